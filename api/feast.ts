@@ -1,0 +1,124 @@
+import type {Page, PageAsk} from '@/core/reply'
+import type {ComboItem} from './combo'
+import type {Id, PlaceAsk} from './common'
+import {post} from './operation'
+
+export interface Category {
+  id: Id
+  name: string
+}
+
+/** A product in one of its sales units: a list has a row for each unit. */
+export interface FeastProduct {
+  id: Id
+  feastProdUnitId: Id
+  imgUrl: string
+  supplierShortName: string | null
+  name: string
+  specification: string
+  price: number
+  originPrice: number
+  unitName: string
+  /** "Y" for a recommended product. */
+  recommend: string
+  promotionLabel: string | null
+}
+
+export interface FeastProductDetail extends FeastProduct {
+  /** HTML. */
+  productDescription: string | null
+}
+
+/** The `productType` of a cart line that is a combo. */
+export const comboProductType = 20
+
+/** A combo's line has `comboName` and `comboItems`, a product's `name` and `imgUrl`. */
+export interface FeastCartItem {
+  id: Id
+  productType: number
+  comboName?: string | null
+  comboItems?: ComboItem[] | null
+  name?: string | null
+  imgUrl?: string | null
+  specification: string
+  unitName: string
+  price: number
+  count: number
+  remark: string | null
+}
+
+export interface FeastCartSum {
+  count: number
+  totalAmount: number
+  totalOriginAmount: number
+}
+
+/** What a district's agent says about ordering a banquet there. */
+export interface FeastBatch {
+  serviceTel: string
+  batchDescription: string
+}
+
+export interface FeastSettlement {
+  cartList: FeastCartItem[]
+  summary: {totalAmount: number}
+}
+
+export interface FoundCook {
+  id: Id
+  realName: string
+  wechatAvastar: string | null
+}
+
+export interface ReserveOrderAsk extends PlaceAsk {
+  cookerId: Id
+  cookCellphone: string
+  custUserAddrId: Id
+  feastCartIdList: Id[]
+  remark: string
+  merchantId: Id
+  arrivalTime: string
+}
+
+interface ProductsAsk extends PlaceAsk, PageAsk {
+  categoryId: Id
+  productName: string
+}
+
+/** A product is added in a sales unit, a combo by its product type. */
+interface CartAsk {
+  count: number
+  feastProductId: Id
+  feastProductUnitId?: Id
+  productType?: number
+}
+
+/** The customer's banquet shop: catalogue, cart, settlement and the orders that come of it. */
+export const feast = {
+  categoryList: post<PlaceAsk, Category[]>('/feast/categoryList/v2'),
+  productList: post<ProductsAsk, {pageList: Page<FeastProduct>}>('/feast/productList/v2'),
+  productDetail: post<PlaceAsk & {feastProductId: Id}, {product: FeastProductDetail}>(
+    '/feast/productDetail',
+  ),
+  feastBatch: post<PlaceAsk, FeastBatch>('/feast/feastBatch/v2'),
+
+  addFeastCart: post<CartAsk>('/feast/addFeastCart'),
+  getFeastCartList: post<PlaceAsk, {cartList: FeastCartItem[]}>('/feast/getFeastCartList/v2'),
+  sumFeastCart: post<PlaceAsk, FeastCartSum>('/feast/sumFeastCart/v2'),
+  modifyFeastCart: post<{cartId: Id; count: number}>('/feast/modifyFeastCart'),
+  modifyFeastCartRemark: post<{cartId: Id; remark: string}>('/feast/modifyFeastCartRemark'),
+  delFeastCart: post<{feastCartIdList: Id[]}>('/feast/delFeastCart'),
+
+  feastSettlement: post<PlaceAsk & {feastCartIdList: Id[]}, FeastSettlement>(
+    '/feast/feastSettlement/v2',
+  ),
+  getCookerInfo: post<{cellphone: string}, FoundCook>('/feast/getCookerInfo'),
+  createReserveOrder: post<ReserveOrderAsk, {orderId: Id}>('/feast/createReserveOrder'),
+
+  reserveOrderList: post<PageAsk>('/feast/reserveOrderList'),
+  reserveOrderDetail: post<{orderId: Id}>('/feastReserveOrder/getDetail'),
+  orderList: post<PageAsk & {orderStatus: number}>('/feast/orderList'),
+  cookerOrderList: post<PageAsk & {orderStatus: number}>('/feast/cookerOrderList'),
+  orderDetail: post<{orderId: Id}>('/feast/orderDetail'),
+  cancelOrder: post<{orderId: Id}>('/feast/cancelOrder'),
+}

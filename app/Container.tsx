@@ -1,0 +1,47 @@
+import Provider from '@ant-design/react-native/lib/provider'
+import {useFonts} from 'expo-font'
+import {StatusBar} from 'expo-status-bar'
+import {StyleSheet} from 'react-native'
+import {GestureHandlerRootView} from 'react-native-gesture-handler'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {iconFonts} from '@/components/Icon'
+import {Initializer} from '@/core/device/map'
+import {updateBundle} from '@/core/device/updates'
+import {wechat} from '@/core/device/wechat'
+import {useEvent} from '@/core/events'
+import {isAndroid} from '@/core/platform'
+import {settings} from '@/core/settings'
+import './connect'
+import {RootRouter} from './rootRouter'
+
+const fonts = {...iconFonts, antoutline: require('@/assets/fonts/antoutline.ttf')}
+
+/** The root of the app. Nothing outside it is touched before the user's consent. */
+export function Container() {
+  // Screens don't wait for the icons' fonts: an icon appears when its font has come.
+  useFonts(fonts)
+  useEvent('agree_private_license', setUpOutsideServices)
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <SafeAreaProvider>
+        <Provider>
+          <StatusBar style="light" />
+          <RootRouter />
+        </Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  )
+}
+
+/** None waits for another, and none that fails is worth a word to the user. */
+function setUpOutsideServices() {
+  const log = (error: unknown) => console.debug('not set up:', error)
+  wechat.register(settings.wechat.appId).catch(log)
+  // On Android the home tab sets the map up, together with its privacy consent.
+  if (!isAndroid) Initializer.init(settings.map.iosKey).catch(log)
+  updateBundle().catch(log)
+}
+
+const styles = StyleSheet.create({
+  root: {flex: 1},
+})

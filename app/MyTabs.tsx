@@ -1,0 +1,46 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {Image} from 'react-native'
+import {remoteImage} from '@/components/remoteImages'
+import type {TabName} from '@/screens/routes'
+import {getScreen} from './screens'
+
+const Tab = createBottomTabNavigator()
+
+interface TabLook {
+  name: TabName
+  label: string
+  icon: string
+  /** The tab bar's own size where none is given. */
+  size?: number
+}
+
+const tabs: TabLook[] = [
+  {name: 'HomeTab', label: '首页', icon: 'guide_home', size: 26},
+  {name: 'WorkbenchTab', label: '工作台', icon: 'guide_pinpai'},
+  {name: 'Banquet', label: '宴席', icon: 'guide_banquet', size: 26},
+  {name: 'MyTab', label: '我的', icon: 'guide_account', size: 26},
+]
+
+export function MyTabs() {
+  return (
+    // Labels need room for tall Chinese fonts, or their lower edge is cut.
+    <Tab.Navigator screenOptions={{headerShown: false, tabBarLabelStyle: {lineHeight: 14}}}>
+      {tabs.map(({name, label, icon, size: own}) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          getComponent={() => getScreen(name)}
+          options={{
+            tabBarLabel: label,
+            tabBarIcon: ({focused, color, size}) => (
+              <Image
+                source={remoteImage(`${icon}_${focused ? 'on' : 'nm'}.png`)}
+                style={{width: own ?? size, height: own ?? size, tintColor: color}}
+              />
+            ),
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  )
+}

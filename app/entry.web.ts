@@ -1,0 +1,20 @@
+import {AppRegistry} from 'react-native'
+
+/** A wide window shows the app in a phone-sized frame of itself, so that looks are a phone's. */
+if (window.innerWidth > 600 && window === window.parent) {
+  const frame = document.createElement('iframe')
+  frame.src = location.href
+  frame.title = '筵络通'
+  frame.allow = 'geolocation; camera'
+  frame.style.cssText =
+    'display:block;width:375px;height:812px;max-height:100vh;margin:max(0px,calc(50vh - 406px)) auto;' +
+    'border:0;border-radius:24px;background:#fff;box-shadow:0 12px 48px #0004'
+  document.body.style.background = '#e9e6e1'
+  document.body.replaceChildren(frame)
+} else {
+  require('@/core/device/showPhone')
+  require('./dragToScroll')
+  const {Container} = require('./Container') as typeof import('./Container')
+  AppRegistry.registerComponent('main', () => Container)
+  AppRegistry.runApplication('main', {rootTag: document.getElementById('root')})
+}

@@ -1,0 +1,65 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DefaultTheme,
+  NavigationContainer,
+} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {color} from '@/components/theme'
+import {phone} from '@/core/device/phone'
+import {isAndroid} from '@/core/platform'
+import {type Routes, tabNames} from '@/screens/routes'
+import {MyTabs} from './MyTabs'
+import {getScreen, stackNames} from './screens'
+
+const Stack = createNativeStackNavigator<Routes>()
+const navigation = createNavigationContainerRef<Routes>()
+
+phone.open = (name, params) => navigation.dispatch(CommonActions.navigate(name, params))
+
+/**
+ * Every state has the address `/`: the browser's Back pops a screen, route parameters keep their
+ * callbacks, and a reload starts at home.
+ */
+const linking = {
+  prefixes: [],
+  getPathFromState: () => '/',
+  getStateFromPath: () => undefined,
+}
+
+const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: color.brand}}
+
+/** `navigate` goes back to a route that is open, and reaches the tabs from everywhere. */
+function goBackOrOpen<Action extends {type: string; payload?: object}>(action: Action): Action {
+  if (action.type !== 'NAVIGATE') return action
+  const {name, params} = action.payload as {name: string; params?: object}
+  const target = tabNames.includes(name as never)
+    ? {name: 'MyTabs', params: {screen: name, params}}
+    : action.payload
+  return {...action, payload: {...target, pop: true}}
+}
+
+export function RootRouter() {
+  return (
+    <NavigationContainer
+      ref={navigation}
+      linking={linking}
+      theme={theme}
+      documentTitle={{formatter: () => '筵络通'}}
+    >
+      <Stack.Navigator
+        initialRouteName="MyTabs"
+        screenOptions={{headerShown: false, animation: isAndroid ? 'none' : 'default'}}
+        UNSTABLE_router={original => ({
+          getStateForAction: (state, action, options) =>
+            original.getStateForAction(state, goBackOrOpen(action), options),
+        })}
+      >
+        <Stack.Screen name="MyTabs" component={MyTabs} options={{title: 'MyTabs'}} />
+        {stackNames.map(name => (
+          <Stack.Screen key={name} name={name} getComponent={() => getScreen(name)} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,132 @@
+import {type ReactNode, useEffect, useState} from 'react'
+import {Animated, KeyboardAvoidingView, Pressable, StyleSheet, Text, View} from 'react-native'
+import {isAndroid} from '@/core/platform'
+import {Button} from './Button'
+import {Icon} from './Icon'
+import {bottomInset} from './metrics'
+import {color, font, gap, radius} from './theme'
+import {useBack} from './useBack'
+
+export interface DialogProps {
+  visible: boolean
+  /** Closes it: by a tap outside, the cross or Back. Without it only `actions` lead out. */
+  onClose?: () => void
+  title?: string
+  /** Buttons under the content; the last one is the one that does it. */
+  actions?: {text: string; onPress: () => void}[]
+  position?: 'center' | 'bottom'
+  children?: ReactNode
+}
+
+/**
+ * A window drawn inside its screen, so that a page opened on top covers it. Belongs right under
+ * `Screen`, beside a scroll view and not in it.
+ */
+export function Dialog({visible, ...rest}: DialogProps) {
+  return visible ? <Panel {...rest} /> : null
+}
+
+function Panel({
+  onClose,
+  title,
+  actions = [],
+  position = 'center',
+  children,
+}: Omit<DialogProps, 'visible'>) {
+  const [shown] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    Animated.timing(shown, {toValue: 1, duration: 150, useNativeDriver: true}).start()
+  }, [shown])
+  useBack(() => {
+    onClose?.()
+    return true
+  })
+
+  const isBottom = position === 'bottom'
+  const rise = shown.interpolate({inputRange: [0, 1], outputRange: [isBottom ? 240 : 12, 0]})
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.window, {opacity: shown}]}>
+      <Pressable style={styles.veil} onPress={onClose} focusable={false} aria-hidden />
+      <KeyboardAvoidingView
+        style={[styles.frame, isBottom && styles.bottomFrame]}
+        behavior={isAndroid ? undefined : 'padding'}
+        pointerEvents="box-none"
+      >
+        <Animated.View
+          role="dialog"
+          aria-modal
+          aria-label={title}
+          style={[isBottom ? styles.sheet : styles.card, {transform: [{translateY: rise}]}]}
+        >
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {onClose && !isBottom && (
+            <Button style={styles.close} onPress={onClose} aria-label="关闭" hitSlop={8}>
+              <Icon name="md-close" size={20} color={color.faint} />
+            </Button>
+          )}
+          {children}
+          {actions.length > 0 && (
+            <View style={styles.actions}>
+              {actions.map(({text, onPress}, index) => {
+                const isMain = index === actions.length - 1
+                return (
+                  <Button
+                    key={text}
+                    style={[styles.action, isMain && styles.mainAction]}
+                    onPress={onPress}
+                  >
+                    <Text style={[styles.actionText, isMain && styles.mainText]}>{text}</Text>
+                  </Button>
+                )
+              })}
+            </View>
+          )}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: {zIndex: 10},
+  veil: {position: 'absolute', inset: 0, backgroundColor: color.veil},
+  frame: {flex: 1, justifyContent: 'center', alignItems: 'center'},
+  bottomFrame: {justifyContent: 'flex-end', alignItems: 'stretch'},
+  card: {
+    width: '84%',
+    maxWidth: 360,
+    maxHeight: '86%',
+    padding: gap.l,
+    borderRadius: radius.l,
+    backgroundColor: color.card,
+  },
+  sheet: {
+    maxHeight: '86%',
+    paddingBottom: bottomInset,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    backgroundColor: color.card,
+    overflow: 'hidden',
+  },
+  title: {
+    marginBottom: gap.l,
+    paddingHorizontal: gap.xl,
+    textAlign: 'center',
+    fontSize: font.l,
+    fontWeight: 'bold',
+    color: color.text,
+  },
+  close: {position: 'absolute', top: gap.m, right: gap.m, padding: gap.xs},
+  actions: {flexDirection: 'row', gap: gap.m, marginTop: gap.l},
+  action: {
+    flex: 1,
+    height: 42,
+    borderRadius: radius.s,
+    backgroundColor: color.page,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  mainAction: {backgroundColor: color.brand},
+  actionText: {fontSize: font.l, color: color.text},
+  mainText: {color: '#fff'},
+})

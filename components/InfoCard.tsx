@@ -1,0 +1,79 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {dial} from '@/core/device/links'
+import {Button} from './Button'
+import {Icon} from './Icon'
+import {color, font, gap, radius} from './theme'
+
+interface InfoCardProps {
+  title?: string
+  /** Buttons or a sum at the right end of the title. */
+  side?: ReactNode
+  children: ReactNode
+}
+
+/** What a record says about one matter, row by row. */
+export function InfoCard({title, side, children}: InfoCardProps) {
+  return (
+    <View style={styles.card}>
+      {(title || side) && (
+        <View style={styles.head}>
+          <Text style={styles.title}>{title}</Text>
+          {side}
+        </View>
+      )}
+      {children}
+    </View>
+  )
+}
+
+interface InfoRowProps {
+  label: string
+  /** A text, or whatever shows the value. */
+  children?: ReactNode
+}
+
+export function InfoRow({label, children}: InfoRowProps) {
+  const isText = typeof children === 'string' || typeof children === 'number'
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      {isText ? <Text style={styles.value}>{children}</Text> : children}
+    </View>
+  )
+}
+
+/** A telephone number that is dialled when pressed. */
+export function PhoneRow({label, number}: {label: string; number?: string | null}) {
+  if (!number) return <InfoRow label={label} />
+  return (
+    <InfoRow label={label}>
+      <Button style={styles.phone} onPress={() => dial(number)} hitSlop={8}>
+        <Text style={styles.number}>{number}</Text>
+        <Icon name="ios-call" size={20} color={color.ok} />
+      </Button>
+    </InfoRow>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: gap.m,
+    marginTop: gap.m,
+    padding: gap.m,
+    borderRadius: radius.m,
+    backgroundColor: color.card,
+  },
+  head: {
+    marginBottom: gap.xs,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: {fontSize: font.l, fontWeight: 'bold', color: color.text},
+  row: {minHeight: 30, paddingVertical: gap.xs, flexDirection: 'row'},
+  label: {width: 90, fontSize: font.l, lineHeight: 22, color: color.soft},
+  value: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.text},
+  phone: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
+  number: {fontSize: font.l, lineHeight: 22, color: color.text},
+})

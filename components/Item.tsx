@@ -1,0 +1,100 @@
+import {Image, type ImageSourcePropType, StyleSheet, Text, View} from 'react-native'
+import {Button} from './Button'
+import {type AwesomeName, Icon, type IconName} from './Icon'
+import {px2dp} from './metrics'
+import {font} from './theme'
+
+type ItemProps = {
+  name: string
+  iconSize?: number
+  color?: string
+  /** A grey note on the right. */
+  subName?: string
+  /** A round picture on the right. */
+  avatar?: ImageSourcePropType
+  /** Opens a group: space above the row and no rule. */
+  first?: boolean
+  disable?: boolean
+  onPress?: () => void
+} & ({icon?: IconName; font?: 'Ionicons'} | {icon: AwesomeName; font: 'FontAwesome'})
+
+/** A row of a settings-style list. */
+export function Item(props: ItemProps) {
+  const {name, iconSize = 20, color = '#4da6f0', subName, avatar, first, disable, onPress} = props
+  const row = (
+    <View style={styles.row}>
+      {props.icon && (
+        <View style={styles.icon}>
+          {props.font === 'FontAwesome' ? (
+            <Icon font="FontAwesome" name={props.icon} size={px2dp(iconSize)} color={color} />
+          ) : (
+            <Icon name={props.icon} size={px2dp(iconSize)} color={color} />
+          )}
+        </View>
+      )}
+      <View style={[styles.info, first && styles.firstInfo]}>
+        <Text style={styles.name}>{name}</Text>
+        {subName ? <Text style={styles.note}>{subName}</Text> : null}
+        {avatar && <Image source={avatar} style={styles.avatar} />}
+        {!disable && (
+          <View style={styles.chevron}>
+            <Icon name="ios-arrow-forward" size={px2dp(18)} color="#bbb" />
+          </View>
+        )}
+      </View>
+    </View>
+  )
+  if (disable) return row
+  return (
+    <Button onPress={onPress} style={first && styles.first}>
+      {row}
+    </Button>
+  )
+}
+
+interface ItemButtonProps {
+  name: string
+  color?: string
+  first?: boolean
+  onPress?: () => void
+}
+
+/** A centred text as wide as the screen, such as the row that logs out. */
+Item.Button = function ItemButton({name, color = '#f00', first, onPress}: ItemButtonProps) {
+  return (
+    <Button onPress={onPress} style={first && styles.first}>
+      <View style={styles.button}>
+        <Text style={{color}}>{name}</Text>
+      </View>
+    </Button>
+  )
+}
+
+const height = px2dp(45)
+
+const styles = StyleSheet.create({
+  first: {marginTop: 10},
+  row: {
+    height,
+    paddingLeft: 16,
+    backgroundColor: '#fff',
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  icon: {width: 22, marginRight: 5, alignItems: 'center'},
+  info: {
+    flex: 1,
+    height,
+    paddingRight: 16,
+    borderTopWidth: 1,
+    borderTopColor: '#f5f5f5',
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  firstInfo: {borderTopWidth: 0},
+  name: {flex: 1, fontSize: font.m, color: '#333'},
+  note: {fontSize: font.s, color: '#aaa'},
+  avatar: {width: 36, height: 36, borderRadius: 18},
+  chevron: {marginLeft: 10},
+  button: {height, backgroundColor: '#fff', alignItems: 'center', justifyContent: 'center'},
+})

@@ -1,0 +1,55 @@
+import {useState} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {Dialog} from './Dialog'
+import {Stepper} from './Stepper'
+import {color, font, gap} from './theme'
+
+interface QuantityDialogProps {
+  visible: boolean
+  onClose: () => void
+  /** Gets the quantity after "确定" has closed the dialog. */
+  onDone: (count: number) => void
+  /** The quantity that it opens with. */
+  start?: number | string | null
+  min?: number
+  max?: number
+  unit?: string
+  /** A hint under the quantity. */
+  note?: string
+  title?: string
+  label?: string
+}
+
+export function QuantityDialog({visible, ...rest}: QuantityDialogProps) {
+  return visible ? <Open {...rest} /> : null
+}
+
+function Open(props: Omit<QuantityDialogProps, 'visible'>) {
+  const {onClose, onDone, start, min = 0.01, max = 9999, unit, note} = props
+  const [count, setCount] = useState(start == null || start === '' ? 1 : Number(start))
+  const finish = () => {
+    onClose()
+    onDone(count)
+  }
+  return (
+    <Dialog
+      visible
+      title={props.title ?? '编辑数量'}
+      onClose={onClose}
+      actions={[{text: '确定', onPress: finish}]}
+    >
+      <View style={styles.row}>
+        <Text style={styles.text}>{props.label ?? '数量：'}</Text>
+        <Stepper value={count} min={min} max={max} onChange={setCount} />
+        {unit ? <Text style={styles.text}>{unit}</Text> : null}
+      </View>
+      {note ? <Text style={styles.note}>{note}</Text> : null}
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
+  text: {fontSize: font.m, color: color.text},
+  note: {marginTop: gap.m, fontSize: font.s, lineHeight: 18, color: color.warn},
+})

@@ -1,0 +1,100 @@
+import {useState} from 'react'
+import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {Button} from './Button'
+import {color, font, radius} from './theme'
+
+interface StepperProps {
+  /** Shown as it comes, be it empty or out of range. */
+  value: number | string
+  min: number
+  max: number
+  /** How far − and + go. */
+  step?: number
+  /** Hears every change, always as a number within the range; emptying the field is none yet. */
+  onChange: (value: number) => void
+  disabled?: boolean
+}
+
+/** A quantity between − and +. Takes fractions unless its lower bound and step are whole. */
+export function Stepper({value, min, max, step = 1, onChange, disabled}: StepperProps) {
+  // What is being typed: "", "0." and "12000" stay as they are until the field is left.
+  const [draft, setDraft] = useState<string>()
+  const count = Number(value)
+  const typable = Number.isInteger(min) && Number.isInteger(step) ? /^\d*/ : /^\d*\.?\d*/
+
+  const report = (wanted: number) => {
+    const next = Math.min(max, Math.max(min, wanted))
+    if (value === '' || next !== count) onChange(next)
+  }
+  const type = (text: string) => {
+    const typed = text.match(typable)![0]
+    setDraft(typed)
+    if (/\d/.test(typed)) report(Number(typed))
+  }
+  const go = (distance: number) => {
+    setDraft(undefined)
+    // Twelve digits are more than a quantity has and fewer than 0.1 + 0.2 needs to show its dust.
+    report(Number((count + distance).toPrecision(12)))
+  }
+
+  return (
+    <View style={[styles.stepper, disabled && styles.disabled]}>
+      <Sign text="−" label="减少" isOff={disabled || count <= min} onPress={() => go(-step)} />
+      <TextInput
+        style={styles.field}
+        value={draft ?? String(value)}
+        onChangeText={type}
+        onBlur={() => setDraft(undefined)}
+        editable={!disabled}
+        keyboardType="decimal-pad"
+        selectTextOnFocus
+        maxLength={9}
+        aria-label="数量"
+      />
+      <Sign text="+" label="增加" isOff={disabled || count >= max} onPress={() => go(step)} />
+    </View>
+  )
+}
+
+interface SignProps {
+  text: string
+  label: string
+  isOff?: boolean
+  onPress: () => void
+}
+
+function Sign({text, label, isOff, onPress}: SignProps) {
+  return (
+    <Button style={styles.sign} disabled={isOff} onPress={onPress} aria-label={label} hitSlop={6}>
+      <Text style={[styles.signText, isOff && styles.signOff]}>{text}</Text>
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  stepper: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: color.line,
+    borderRadius: radius.s,
+    backgroundColor: color.card,
+    overflow: 'hidden',
+  },
+  disabled: {backgroundColor: color.page},
+  sign: {width: 32, height: 32, alignItems: 'center', justifyContent: 'center'},
+  signText: {fontSize: font.xl, lineHeight: 22, color: color.text},
+  signOff: {color: color.hint},
+  field: {
+    width: 56,
+    height: 32,
+    padding: 0,
+    textAlign: 'center',
+    fontSize: font.m,
+    color: color.text,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    borderColor: color.line,
+  },
+})

@@ -1,0 +1,61 @@
+import {useRef} from 'react'
+import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {Button} from './Button'
+import type {Choice} from './choice'
+import {screenW} from './metrics'
+import {color, font, gap} from './theme'
+
+interface TabsProps<Value> {
+  options: readonly Choice<Value>[]
+  value: Value
+  /** Hears the active tab, too: pressing it again loads its list anew. */
+  onPress: (value: Value) => void
+}
+
+/** A row of titles over a screen's content; it scrolls when they don't all fit. */
+export function Tabs<Value>({options, value, onPress}: TabsProps<Value>) {
+  const row = useRef<ScrollView>(null)
+  const places = useRef<{x: number; width: number}[]>([])
+  const press = (index: number) => {
+    const {x, width} = places.current[index]!
+    row.current?.scrollTo({x: x + width / 2 - screenW / 2})
+    onPress(options[index]!.value)
+  }
+  return (
+    <View style={styles.bar} role="tablist">
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
+        {options.map((option, index) => {
+          const isActive = option.value === value
+          return (
+            <Button
+              key={option.label}
+              role="tab"
+              aria-selected={isActive}
+              style={styles.tab}
+              onLayout={({nativeEvent}) => (places.current[index] = nativeEvent.layout)}
+              onPress={() => press(index)}
+            >
+              <Text style={[styles.text, isActive && styles.activeText]}>{option.label}</Text>
+              <View style={[styles.line, isActive && styles.activeLine]} />
+            </Button>
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {height: 44, backgroundColor: color.card},
+  row: {flexGrow: 1},
+  tab: {flexGrow: 1, paddingHorizontal: gap.m, alignItems: 'center', justifyContent: 'center'},
+  text: {fontSize: font.m, color: color.soft},
+  activeText: {color: color.brand, fontWeight: 'bold'},
+  line: {position: 'absolute', bottom: 4, width: 24, height: 3, borderRadius: 2},
+  activeLine: {backgroundColor: color.brand},
+})

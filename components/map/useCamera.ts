@@ -1,0 +1,83 @@
+import {useEffect, useState} from 'react'
+import type {Point} from '@/core/device/map'
+import {project, type Spot, worldSize} from './mercator'
+
+/** The spot in the middle of the map, and how near it is. */
+export interface Camera extends Spot {
+  zoom: number
+}
+
+interface Flight {
+  camera: Camera
+  /** Where the camera is gliding to. */
+  goal?: Camera
+  isHeld: boolean
+}
+
+const nearest = 21
+const farthest = 8
+const glideTime = 450
+
+const within = (low: number, high: number, value: number) => Math.min(high, Math.max(low, value))
+
+/** The camera after the ground was drawn along by so many pixels. */
+export const drag = (camera: Camera, x: number, y: number): Camera => ({
+  ...camera,
+  x: within(0, 1, camera.x - x / worldSize(camera.zoom)),
+  y: within(0, 1, camera.y - y / worldSize(camera.zoom)),
+})
+
+/** The camera so many levels nearer, with the spot at x, y (from the middle) where it was. */
+export function approach(camera: Camera, levels: number, {x, y} = {x: 0, y: 0}): Camera {
+  const zoom = within(farthest, nearest, camera.zoom + levels)
+  return {...drag({...drag(camera, -x, -y), zoom}, x, y)}
+}
+
+/** Where a map looks, and what moves it. Every operation may be called from a gesture. */
+export function useCamera(center: Point, zoomLevel: number) {
+  const {latitude, longitude} = center
+  const wanted = () => ({...project(center), zoom: zoomLevel})
+  const [{camera, goal, isHeld}, change] = useState<Flight>(() => ({
+    camera: wanted(),
+    isHeld: false,
+  }))
+
+  const asked = [latitude, longitude, zoomLevel].join()
+  const [heard, hear] = useState(asked)
+  if (asked !== heard) {
+    hear(asked)
+    change({camera, goal: wanted(), isHeld})
+  }
+
+  useEffect(() => {
+    if (!goal) return
+    let last = performance.now()
+    const end = last + glideTime
+    let frame = requestAnimationFrame(function step(now) {
+      if (now >= end) return change(({isHeld}) => ({camera: goal, isHeld}))
+      const share = 1 - Math.exp((last - now) / 90)
+      last = now
+      change(({camera: {x, y, zoom}, ...flight}) => ({
+        ...flight,
+        camera: {
+          x: x + (goal.x - x) * share,
+          y: y + (goal.y - y) * share,
+          zoom: zoom + (goal.zoom - zoom) * share,
+        },
+      }))
+      frame = requestAnimationFrame(step)
+    })
+    return () => cancelAnimationFrame(frame)
+  }, [goal])
+
+  const [moves] = useState(() => ({
+    /** A finger takes the map and stops it. */
+    hold: () => change(({camera}) => ({camera, isHeld: true})),
+    shift: (to: (camera: Camera) => Camera) =>
+      change(flight => ({...flight, camera: to(flight.camera)})),
+    release: () => change(({camera, goal}) => ({camera, goal, isHeld: false})),
+    glide: (to: (camera: Camera) => Camera) =>
+      change(flight => ({...flight, goal: to(flight.goal ?? flight.camera)})),
+  }))
+  return {camera, isMoving: isHeld || goal !== undefined, ...moves}
+}

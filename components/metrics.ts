@@ -1,0 +1,24 @@
+import {Dimensions} from 'react-native'
+import {initialWindowMetrics} from 'react-native-safe-area-context'
+import {isAndroid} from '@/core/platform'
+
+/** The window as it was when the app started: turning the phone changes nothing. */
+const {width: screenW, height: screenH} = Dimensions.get('window')
+export {screenH, screenW}
+
+const inset = initialWindowMetrics?.insets
+
+/** What the phone's own bars cover at the top and at the bottom of every screen. */
+export const topInset = inset?.top ?? 0
+export const bottomInset = inset?.bottom ?? 0
+
+/** The title bar with the status bar above it. */
+export const topbarHeight = (isAndroid ? 56 : 44) + topInset
+
+/** Sizes are designed for a window 375 wide and grow with it. */
+export const px2dp = (size: number) => (size * screenW) / 375
+
+const notched = ['375x812', '414x896', '390x844', '393x852', '430x932', '428x926']
+
+export const isIphoneX = () =>
+  !isAndroid && notched.includes([screenW, screenH].sort((a, b) => a - b).join('x'))

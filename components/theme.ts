@@ -1,0 +1,22 @@
+/** Colours, gaps, type sizes and corners: the app's look in one place. */
+export const color = {
+  brand: 'red',
+  price: '#f5222d',
+  link: '#0096ff',
+  ok: '#07c160',
+  warn: '#fa8c16',
+  text: '#262626',
+  soft: '#666',
+  faint: '#999',
+  hint: '#bbb',
+  line: '#eee',
+  page: '#f5f5f5',
+  card: '#fff',
+  veil: 'rgba(0,0,0,0.45)',
+} as const
+
+export const gap = {xs: 4, s: 8, m: 12, l: 16, xl: 24} as const
+
+export const font = {xs: 11, s: 12, m: 14, l: 16, xl: 18, xxl: 22} as const
+
+export const radius = {s: 4, m: 8, l: 12, round: 999} as const

@@ -1,0 +1,17 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useEffectEvent} from 'react'
+import {BackHandler} from 'react-native'
+
+/**
+ * Hears Android's Back while the screen is in front. `handle` returns true when it did something;
+ * else the navigator goes back as ever.
+ */
+export function useBack(handle: () => boolean) {
+  const isFocused = useIsFocused()
+  const heard = useEffectEvent(handle)
+  useEffect(() => {
+    if (!isFocused) return
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => heard())
+    return () => subscription.remove()
+  }, [isFocused])
+}

@@ -1,0 +1,133 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {networkError, toast} from '@/core/dialogs'
+import {accept, type Envelope, Lost, type Page, type PageAsk, Refusal} from '@/core/reply'
+import {useLoading} from './useLoading'
+
+export type Footer = 'idle' | 'end' | 'loading' | 'failed'
+
+export interface Paged<Row> {
+  rows: Row[]
+  footer: Footer
+  isRefreshing: boolean
+  /** False until the first page has answered, be it with no rows. */
+  isLoaded: boolean
+  /** Empties the list and loads it from the start with the newest query. */
+  reload(): Promise<void>
+  /** The same for a pull: the refresh sign shows instead of the loading toast. */
+  refresh(): Promise<void>
+  /** Loads the next page if there is one and none is under way. */
+  next(): Promise<void>
+  /** Changes the loaded rows in place, as after a row was deleted. */
+  change(edit: (rows: Row[]) => Row[]): void
+}
+
+interface PagedOptions<Row, Data> {
+  /** Where the page lies in a reply's data, if it isn't the data itself. */
+  pageOf?: (data: Data) => Page<Row>
+  /** An empty result counts as the end of the list and says so. */
+  emptyIsEnd?: boolean
+  /** What the first page's loading toast says; false: none. */
+  loading?: string | false
+  /** False: a refusal shows nothing. */
+  refused?: false
+  /** What a lost request shows; false: nothing. */
+  lost?: string | false
+  /** Gets a copy of the rows whenever they change. */
+  keep?: (rows: Row[]) => void
+  /** False: loads nothing until it turns true. */
+  isReady?: boolean
+}
+
+const start = {page: 0, pages: 1}
+
+/**
+ * The rows of a paged operation. Loads the first page at once and again whenever the query's
+ * values change; later pages carry the same query, and a reply to a former one is dropped.
+ */
+export function usePaged<
+  Ask extends PageAsk,
+  Data,
+  Row = Data extends Page<infer Each> ? Each : never,
+>(
+  load: (ask: Ask) => Promise<Envelope<Data>>,
+  query: Omit<Ask, keyof PageAsk> & {pageSize?: number},
+  options: PagedOptions<Row, Data> = {},
+): Paged<Row> {
+  const {pageOf = data => data as unknown as Page<Row>, isReady = true, loading, keep} = options
+  const [rows, setRows] = useState<Row[]>([])
+  const [footer, setFooter] = useState<Footer>('idle')
+  const [waiting, setWaiting] = useState<'load' | 'refresh'>()
+  const [isLoaded, setLoaded] = useState(false)
+  // What has been loaded so far: a new object for each fresh start, which is how late replies show.
+  const run = useRef({...start, query, isBusy: false})
+  useLoading(waiting === 'load' && loading !== false, loading || undefined)
+
+  const fetchPage = async () => {
+    const current = run.current
+    if (current.isBusy) return
+    current.isBusy = true
+    const page = current.page + 1
+    try {
+      const ask = {pageSize: 30, ...current.query, page} as unknown as Ask
+      const result = pageOf(accept(await load(ask)))
+      if (run.current !== current) return
+      Object.assign(current, {page, pages: result.pages})
+      setRows(before => (page === 1 ? result.list : [...before, ...result.list]))
+      setLoaded(true)
+      const isEnd = page >= result.pages && (result.pages > 0 || options.emptyIsEnd)
+      setFooter(isEnd ? 'end' : 'idle')
+    } catch (error) {
+      if (run.current !== current) return
+      setFooter('failed')
+      tell(error, options)
+    } finally {
+      current.isBusy = false
+      if (run.current === current) setWaiting(undefined)
+    }
+  }
+
+  const startOver = (sign: 'load' | 'refresh') => {
+    run.current = {...start, query, isBusy: false}
+    setRows([])
+    setFooter('idle')
+    setWaiting(sign)
+    return fetchPage()
+  }
+
+  const reloadNow = useEffectEvent(() => void startOver('load'))
+  const values = JSON.stringify(query)
+  useEffect(() => {
+    if (isReady) reloadNow()
+  }, [values, isReady])
+
+  const keepNow = useEffectEvent(() => keep?.(rows))
+  useEffect(() => keepNow(), [rows])
+
+  // A reply that comes after the screen has gone belongs to a former run, too.
+  useEffect(() => () => void (run.current = {...run.current, isBusy: false}), [])
+
+  return {
+    rows,
+    footer,
+    isRefreshing: waiting === 'refresh',
+    isLoaded,
+    reload: () => startOver('load'),
+    refresh: () => startOver('refresh'),
+    async next() {
+      const {page, pages, isBusy} = run.current
+      if (isBusy || page >= pages) return
+      if (page > 0) setFooter('loading')
+      await fetchPage()
+    },
+    change: setRows,
+  }
+}
+
+function tell(error: unknown, options: {refused?: false; lost?: string | false}) {
+  const {refused, lost = networkError} = options
+  if (error instanceof Lost) {
+    if (lost) toast.fail(lost)
+  } else if (error instanceof Refusal) {
+    if (refused !== false) toast.fail(error.reply.msg)
+  } else throw error
+}

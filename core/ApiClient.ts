@@ -1,0 +1,65 @@
+import axios, {type AxiosRequestConfig, type InternalAxiosRequestConfig} from 'axios'
+import {appVersion, buildId} from './device/deviceInfo'
+import {encodeForm} from './form'
+import {Lost} from './reply'
+import {StorageUtil} from './StorageUtil'
+import {settings} from './settings'
+
+const formType = 'application/x-www-form-urlencoded'
+
+/** The header record chooses how a body is encoded. */
+export const requestOptions = {headers: {'Content-Type': formType}}
+export const jsonOptions = {headers: {'Content-Type': 'application/json'}}
+export const fileOptions = {headers: {'Content-Type': 'multipart/form-data'}}
+
+const client = axios.create({baseURL: settings.apiUrl, withCredentials: true})
+
+client.interceptors.request.use(async request => {
+  // Another base address is the map provider: it gets its own query and nothing of ours.
+  if (request.baseURL !== settings.apiUrl) {
+    request.withCredentials = false
+    return request
+  }
+  request.headers.set({
+    pqtPlatform: settings.platformId,
+    pqtVersion: appVersion,
+    pqtBuildId: buildId,
+  })
+  if (request.headers['Content-Type'] === formType && typeof request.data === 'object') {
+    request.data = encodeForm(request.data ?? {})
+  }
+  const token = await StorageUtil.getString('token')
+  if (token) request.headers.set('DU-DAD-SESSION', token)
+  request.params = {...request.params, stamp: Date.now(), platform: settings.platformId}
+  return request
+})
+
+client.interceptors.response.use(
+  reply => {
+    log(reply.config, reply.status, reply.data?.code)
+    if (reply.status === 200) return reply
+    throw new Lost(`HTTP ${reply.status}`)
+  },
+  error => {
+    log(error.config, error.response?.status ?? 'lost')
+    throw new Lost(error)
+  },
+)
+
+/** Bodies, queries and headers carry sessions, codes and card numbers: none of them is logged. */
+function log(request?: InternalAxiosRequestConfig, ...outcome: unknown[]) {
+  if (__DEV__) console.debug(request?.method?.toUpperCase(), request?.url, ...outcome)
+}
+
+/**
+ * The road to the server. Both operations finish with the reply's body, whatever its `code`, and
+ * fail as `Lost` on any HTTP status but 200 and when no reply comes.
+ */
+export const ApiClient = {
+  async post<Reply>(path: string, body: unknown, options: AxiosRequestConfig): Promise<Reply> {
+    return (await client.post<Reply>(path, body, options)).data
+  },
+  async get<Reply>(path: string, options: AxiosRequestConfig = {}): Promise<Reply> {
+    return (await client.get<Reply>(path, options)).data
+  },
+}

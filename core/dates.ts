@@ -1,0 +1,22 @@
+import dayjs from 'dayjs'
+
+/** Days and times travel as local text; no engine's own date parser ever sees them. */
+export const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD')
+export const monthText = (date: Date) => dayjs(date).format('YYYY-MM')
+export const timeText = (date: Date) => dayjs(date).format('YYYY-MM-DD HH:mm:ss')
+
+/** "2026-05-01", with or without "08:30:00", as that local moment; anything else is undefined. */
+export function parseDate(text: string | null | undefined): Date | undefined {
+  const parts = text?.match(/^(\d{4})-(\d\d?)(?:-(\d\d?))?(?:[ T](\d\d?):(\d\d)(?::(\d\d))?)?$/)
+  if (!parts) return undefined
+  const [year, month, day = 1, hour = 0, minute = 0, second = 0] = parts
+    .slice(1)
+    .map(part => (part === undefined ? undefined : Number(part)))
+  return new Date(year!, month! - 1, day, hour, minute, second)
+}
+
+export const addDays = (date: Date, days: number) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
+
+/** The first day that any date picker of the app offers. */
+export const firstDay = new Date(2014, 0, 1)

@@ -1,0 +1,20 @@
+import {NativeModules} from 'react-native'
+import {recorder} from './phone'
+
+interface Notice {
+  title: string
+  message: string
+}
+
+/** The app's own native dialogs: on Android they say why a permission is asked for. */
+interface Dialogs {
+  showPopNotification(notice: Notice): void
+  dissmissPopNotification(): void
+  showDialog(notice: Notice): void
+  dissmissDialog(): void
+  showPopTip(tip: unknown): void
+  dissmissPopTip(): void
+}
+
+export const Dialog4RnModule: Dialogs =
+  NativeModules.Dialog4RnModule ?? recorder<Dialogs>('Dialog4RnModule')

@@ -1,0 +1,49 @@
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator'
+import * as ImagePicker from 'expo-image-picker'
+
+export interface Photo {
+  uri: string
+  name: string
+  type: string
+}
+
+export type PhotoSource = 'camera' | 'album'
+
+/** "crop": a square of 800 chosen by the user; a number: at most so wide and high; else as taken. */
+export type PhotoSize = 'crop' | number | 'asTaken'
+
+const cropped = 800
+
+/** Takes or picks one picture; undefined when the user changed their mind. */
+export async function getPhoto(source: PhotoSource, size: PhotoSize): Promise<Photo | undefined> {
+  const open =
+    source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync
+  const {assets} = await open({
+    mediaTypes: 'images',
+    allowsEditing: size === 'crop',
+    aspect: [1, 1],
+  })
+  const picked = assets?.[0]
+  if (!picked) return undefined
+  const {uri, width, height} = picked
+  const name = picked.fileName ?? uri.split('/').pop()!
+  if (size === 'asTaken') return {uri, name, type: picked.mimeType ?? 'image/jpeg'}
+
+  const context = ImageManipulator.manipulate(uri)
+  if (size === 'crop') {
+    // A browser has no cropping screen: the middle of the picture is taken.
+    const side = Math.min(width, height)
+    const square = {
+      originX: (width - side) / 2,
+      originY: (height - side) / 2,
+      width: side,
+      height: side,
+    }
+    context.crop(square).resize({width: cropped, height: cropped})
+  } else if (Math.max(width, height) > size) {
+    context.resize(width > height ? {width: size} : {height: size})
+  }
+  const image = await context.renderAsync()
+  const saved = await image.saveAsync({format: SaveFormat.JPEG, compress: 0.8})
+  return {uri: saved.uri, name, type: 'image/jpeg'}
+}

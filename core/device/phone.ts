@@ -1,0 +1,54 @@
+import type {Os} from '../platform'
+import {os} from '../platform'
+import {settings} from '../settings'
+
+export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
+
+interface Handover {
+  service: string
+  operation: string
+  argument?: unknown
+}
+
+/**
+ * The switches of the stand-ins that play the phone's services in a browser and in builds without
+ * the native ones. Builds made for the local server show them as `globalThis.phone`, so that
+ * tests and the curious can see every outcome.
+ */
+export const phone = {
+  /** Set to "android" or "ios" to see the other phone; the page starts again. */
+  os: os as Os,
+  /** What a permission's state is, and what the user answers when asked. */
+  permissions: {} as Record<string, {state: PermissionAnswer; answer: PermissionAnswer}>,
+  /** Where the phone stands, in the map provider's coordinates; nowhere: no fix ever comes. */
+  position: {
+    latitude: settings.defaultPlace.latitude,
+    longitude: settings.defaultPlace.longitude,
+  } as {latitude: number; longitude: number} | undefined,
+  wechat: {
+    isInstalled: true,
+    /** The authorisation's code, or the message of its failure. */
+    authorisation: {code: 'wechat-new'} as {code: string} | {error: string},
+  },
+  /** "ask" shows a sheet with the three outcomes. */
+  payment: 'ask' as 'ask' | 'paid' | 'cancelled' | 'failed',
+  /** Whether the phone has a browser, a dialler, a map app. */
+  canOpenLinks: true,
+  /** What was handed to services outside the app, in order. */
+  record: [] as Handover[],
+  note(service: string, operation: string, argument?: unknown) {
+    phone.record.push({service, operation, argument})
+  },
+  /** Opens a route, also one that no screen links to. The navigator puts itself here. */
+  open: (name: string, params?: object): void => {
+    throw new Error(`The app has not started: can't open ${name} ${JSON.stringify(params)}`)
+  },
+}
+
+export type Phone = typeof phone
+
+/** A stand-in that only records which operations were called with what. */
+export const recorder = <Service extends object>(service: string) =>
+  new Proxy({} as Service, {
+    get: (_, operation) => (argument?: unknown) => phone.note(service, String(operation), argument),
+  })

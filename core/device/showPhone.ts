@@ -1,0 +1,1 @@
+export {} // Only a browser has a console to steer the phone from.

@@ -1,0 +1,26 @@
+/** Rounds half up to two decimals as a person reads the number: 1.005 becomes 1.01. */
+function roundAsRead(value: number): number {
+  const [digits, exponent = '0'] = String(value).split('e')
+  return Math.round(Number(`${digits}e${Number(exponent) + 2}`)) / 100
+}
+
+/** What a line of goods costs; prints without trailing zeros. */
+export const lineTotal = (count: number | string, price: number | string) =>
+  roundAsRead(Number(count) * Number(price))
+
+interface MoneyLook {
+  /** "￥" unless the screen writes it another way. */
+  sign?: string
+  /** Two unless given; `null` shows the amount as the server sent it. */
+  decimals?: number | null
+  zero?: string
+  missing?: string
+}
+
+/** An amount as a screen shows it. An amount that is no number counts as missing. */
+export function money(amount: number | string | null | undefined, look: MoneyLook = {}): string {
+  const {sign = '￥', decimals = 2, zero, missing = ''} = look
+  if (amount == null || amount === '' || Number.isNaN(Number(amount))) return missing
+  if (zero !== undefined && Number(amount) === 0) return zero
+  return sign + (decimals === null ? amount : Number(amount).toFixed(decimals))
+}

@@ -1,0 +1,7 @@
+import {Platform} from 'react-native'
+
+export type Os = 'ios' | 'android'
+
+/** The phone that the app believes to run on: never "web", a browser plays one of the two. */
+export const os = Platform.OS as Os
+export const isAndroid = os === 'android'

@@ -1,0 +1,45 @@
+import {test as base, type Page} from '@playwright/test'
+import type {Phone} from '@/core/device/phone'
+import {type Platform, startPlatform} from '@/server/platform'
+
+interface Walk {
+  /** A platform with fresh data, for this walk alone. */
+  platform: Platform
+  /** The services of the phone as they are when the app starts. */
+  phone: Partial<Phone>
+}
+
+/** A walk through the running app, as its user would do it. */
+export const test = base.extend<Walk>({
+  phone: [{}, {option: true}],
+  platform: async ({}, use) => {
+    const platform = await startPlatform({appFolder: process.env.APP_FOLDER ?? 'dist-web'})
+    await use(platform)
+    await platform.stop()
+  },
+  baseURL: async ({platform}, use) => use(platform.url),
+  page: async ({page, phone}, use) => {
+    await page.addInitScript(wishes => {
+      if (wishes.os) sessionStorage.setItem('phone.os', wishes.os)
+      Object.assign(globalThis, {phone: wishes})
+    }, phone)
+    await use(page)
+  },
+})
+
+export {expect} from '@playwright/test'
+
+/** What the app handed to a service outside it, in order. */
+export const handedTo = (page: Page, service: string) =>
+  page.evaluate(name => {
+    const {record} = (globalThis as unknown as {phone: Phone}).phone
+    return record.filter(entry => entry.service === name)
+  }, service)
+
+/** Opens a route that no screen links to. */
+export const openRoute = (page: Page, name: string, params?: object) =>
+  page.evaluate(
+    ([route, record]) =>
+      (globalThis as unknown as {phone: Phone}).phone.open(route as string, record as object),
+    [name, params] as const,
+  )

@@ -1,0 +1,13 @@
+const preset = require('jest-expo/ios/jest-preset')
+
+module.exports = {
+  preset: 'jest-expo/ios',
+  resolver: 'react-native-worklets/jest/resolver',
+  testMatch: ['**/*.test.ts?(x)'],
+  testPathIgnorePatterns: ['/node_modules/', '/dist-'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
+  // The toolkit ships untranslated modules, too.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!(', '(?!(@bang88|@ant-design|'),
+  ),
+}

@@ -1,0 +1,132 @@
+import {addr as api, type DeliveryAddress, type SettlementAddresses} from '@/api/addr'
+import type {PlaceAsk, PointAsk} from '@/api/common'
+import type {Operation} from '@/api/operation'
+import {type KeywordAsk, type KeywordPlace, places} from '@/api/places'
+import {type MapPlace, type MapPlaces, mapProvider, type PlaceNames} from '@/core/mapProvider'
+import {Code, type Envelope} from '@/core/reply'
+import {settings} from '@/core/settings'
+import {callBack, type Callback, model, type Resolving, resolveWith, sendParams} from './model'
+
+type ServicePlace = PlaceAsk & {latitude: number; longitude: number; locationStr: string}
+
+const noSettlementAddr: SettlementAddresses = {
+  unavailableAddr: [],
+  availableAddr: [],
+  availableDistrict: [],
+}
+
+const firstOf = ({status, results = []}: MapPlaces) => (status === 0 ? results[0] : undefined)
+
+/**
+ * Searches through the server, which hands on the provider's own reply: no envelope, but a text in
+ * JSON. The places found keep the provider's form and coordinates.
+ */
+const search =
+  <Row>(operation: Operation<KeywordAsk>, success: number, rows: string) =>
+  async (action: Resolving<KeywordAsk, Row[]>) => {
+    const text: unknown = await operation(action.payload.params)
+    const reply = JSON.parse(text as string)
+    return resolveWith(action, (Number(reply.status) === success && reply[rows]) || [])
+  }
+
+/** Where the app serves the user, where the phone really is, and the customer's addresses. */
+export const addr = model({
+  namespace: 'addr',
+  state: {
+    ...settings.defaultPlace,
+    address: '',
+    originLatitude: '0' as number | string,
+    originLongitude: '0' as number | string,
+    originAddress: '',
+    addrList: [] as DeliveryAddress[],
+    settlementAddr: noSettlementAddr,
+  },
+  effects: {
+    /** Takes a device fix: the nearest named place becomes the service place. */
+    async saveLocation(action: {payload: Partial<PointAsk>} & Callback<MapPlaces>, save) {
+      const {latitude = 0, longitude = 0} = action.payload
+      const near = await mapProvider.placesNear({latitude, longitude})
+      const nearest = firstOf(near)
+      if (nearest) {
+        save({
+          locationStr: nearest.name,
+          latitude: nearest.location.lat,
+          longitude: nearest.location.lng,
+          originLatitude: latitude,
+          originLongitude: longitude,
+        })
+      }
+      const names = await mapProvider.namesOf({latitude, longitude})
+      if (names) save({...names, originAddress: names.address})
+      return callBack(action, near)
+    },
+    async saveLocationOrigin(action: {payload: Partial<PointAsk>} & Callback<void>, save) {
+      const {latitude = '', longitude = ''} = action.payload
+      save({originLatitude: latitude, originLongitude: longitude})
+      const names = await mapProvider.namesOf({latitude, longitude})
+      if (names) save({originAddress: names.address})
+      callBack(action, undefined)
+    },
+    /** Takes a picked place at once; the provider's names for it replace the picked ones. */
+    async saveLocationAndStr(action: Resolving<ServicePlace, object>, save) {
+      const {params} = action.payload
+      save(params)
+      const names = await mapProvider.namesOf(params)
+      if (names) save(names)
+      return resolveWith(action, {})
+    },
+    async saveLocationWithNoReverGep(action: {payload: ServicePlace} & Callback<void>, save) {
+      save(action.payload)
+      callBack(action, undefined)
+    },
+    async saveLocationCity({payload}: {payload: Partial<ServicePlace>}, save) {
+      save(payload)
+    },
+    async reverseGeocoding(action: Resolving<PointAsk, Partial<PlaceNames>>) {
+      const names = await mapProvider.namesOf(action.payload.params)
+      return resolveWith(action, names ?? {})
+    },
+    async getNearestPoiListByBaidu(
+      action: {payload: Partial<PointAsk>} & Callback<MapPlaces>,
+      save,
+    ) {
+      const {latitude = '', longitude = ''} = action.payload
+      const near = await mapProvider.placesNear({latitude, longitude})
+      const nearest = firstOf(near)
+      if (nearest) save({locationStr: nearest.name})
+      return callBack(action, near)
+    },
+
+    suggestionByBaidu: search(places.baidu, 0, 'result'),
+    qqmapSearch: search<KeywordPlace>(places.qqmap, 0, 'data'),
+    amapSearch: search(places.amap, 1, 'pois'),
+    async searchPoiListByBaidu(action: Resolving<{keyword: string; city: string}, MapPlace[]>) {
+      const {keyword, city} = action.payload.params
+      const {status, results = []} = await mapProvider.placesInCity(keyword, city)
+      // A first result with a number is no place but a city that has so many of them.
+      return resolveWith(action, status === 0 && !results[0]?.num ? results : [])
+    },
+
+    async listAddr(
+      action: {payload?: {params?: object; resolve?: (reply: Envelope<DeliveryAddress[]>) => void}},
+      save,
+    ) {
+      const reply = await api.list()
+      if (reply.code === Code.ok) save({addrList: reply.data})
+      return resolveWith(action, reply)
+    },
+    async listAddrByDistanceType(
+      action: Resolving<PlaceAsk & PointAsk, Envelope<SettlementAddresses>>,
+      save,
+    ) {
+      const {params} = action.payload
+      save({settlementAddr: noSettlementAddr})
+      const reply = await api.listByDistance(params)
+      if (reply.code === Code.ok) save({settlementAddr: reply.data})
+      return resolveWith(action, reply)
+    },
+    addAddr: sendParams(api.add),
+    modifyAddr: sendParams(api.modify),
+    delAddr: sendParams(api.delete),
+  },
+})

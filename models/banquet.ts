@@ -1,0 +1,50 @@
+import {type Category, feast, type FeastProduct} from '@/api/feast'
+import {type GoldStore, merchant} from '@/api/merchant'
+import {checkLoginStatus} from './checkLoginStatus'
+import {model, sendKeys} from './model'
+
+/** The banquet catalogue of the service place, with what its tab shows of the cart. */
+export const banquet = model({
+  namespace: 'banquet',
+  state: {
+    productList: [] as FeastProduct[],
+    categoryList: [] as Category[],
+    curmerchantId: '',
+    cartnums: 0,
+    cartamount: 0,
+    originalamount: 0,
+    hasGoldenMerchant: false,
+    /** The gold store that serves the place; empty without one. */
+    goldenMerchant: {} as Partial<GoldStore>,
+  },
+  effects: {
+    getProducts: sendKeys(feast.productList, {
+      categoryId: '',
+      cityName: '',
+      districtName: '',
+      page: '',
+      pageSize: '',
+      productName: '',
+    }),
+    getCategoryList: sendKeys(feast.categoryList, {cityName: '', districtName: ''}),
+    addCart: sendKeys(feast.addFeastCart, {
+      count: '',
+      feastProductId: '',
+      feastProductUnitId: '',
+    }),
+    getProDetail: sendKeys(feast.productDetail, {
+      cityName: '',
+      districtName: '',
+      feastProductId: '',
+    }),
+    getstoreList: sendKeys(merchant.getNearestVipMerchant, {
+      latitude: '',
+      longitude: '',
+      cityName: '',
+      districtName: '',
+    }),
+    getsumFeastCart: sendKeys(feast.sumFeastCart, {cityName: '', districtName: ''}),
+    getIntroduce: sendKeys(feast.feastBatch, {cityName: '', districtName: ''}),
+    checkLoginStatus,
+  },
+})

@@ -1,0 +1,69 @@
+import type {Id} from '@/api/common'
+import type {Category} from '@/api/feast'
+import {groupbuy} from '@/api/groupbuy'
+import {checkLoginStatus} from './checkLoginStatus'
+import {model, sendKeys} from './model'
+import {paymentOf} from './paymentOf'
+
+/** Group buying: goods of the service place that the customer picks up at a store. */
+export const groupBuy = model({
+  namespace: 'groupBuy',
+  state: {
+    productList: [] as unknown[],
+    categoryList: [] as Category[],
+    /** The store where the goods are picked up. */
+    curmerchantId: '' as Id,
+    merchantName: '',
+    cartnums: 0,
+    cartamount: 0,
+    originalamount: 0,
+    cartList: [] as unknown[],
+    /** The lines picked for settlement. */
+    cartIds: [] as Id[],
+    totalAmount: 0,
+    orderInfo: {},
+    orderItems: [] as unknown[],
+    groupOrderList: [] as unknown[],
+  },
+  effects: {
+    getProducts: sendKeys(groupbuy.productList, {
+      categoryId: '',
+      cityName: '',
+      districtName: '',
+      page: '',
+      pageSize: '',
+      productName: '',
+    }),
+    getCategoryList: sendKeys(groupbuy.categoryList, {cityName: '', districtName: ''}),
+    addCart: sendKeys(groupbuy.addCart, {count: '', groupbuyProductId: ''}),
+    getstoreList: sendKeys(groupbuy.getNearestMerchant, {
+      latitude: '',
+      longitude: '',
+      cityName: '',
+      districtName: '',
+    }),
+    getsumGroupCart: sendKeys(groupbuy.sumCart, {cityName: '', districtName: ''}),
+    getIntroduce: sendKeys(groupbuy.batch, {cityName: '', districtName: ''}),
+    checkLoginStatus,
+    getcarts: sendKeys(groupbuy.getCartList, {cityName: '', districtName: ''}),
+    getProDetail: sendKeys(groupbuy.productDetail, {
+      cityName: '',
+      districtName: '',
+      groupbuyProductId: undefined,
+    }),
+    delcarts: sendKeys(groupbuy.delCart, {groupbuyCartIdList: ''}),
+    modifycarts: sendKeys(groupbuy.modifyCart, {cartId: '', count: ''}),
+    settleinfo: sendKeys(groupbuy.settlement, {groupbuyCartIdList: '', merchantId: ''}),
+    creatGroupOrder: sendKeys(groupbuy.createOrder, {
+      cellphone: '',
+      groupbuyCartIdList: '',
+      merchantId: '',
+      realName: '',
+      remark: '',
+    }),
+    getGroupOrderDetail: sendKeys(groupbuy.orderDetail, {orderId: ''}),
+    ...paymentOf('groupbuy'),
+    cancaleOrder: sendKeys(groupbuy.cancelOrder, {orderId: ''}),
+    getGroupOrderlist: sendKeys(groupbuy.orderList, {page: '', pageSize: '', orderStatus: ''}),
+  },
+})

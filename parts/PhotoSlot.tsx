@@ -1,0 +1,68 @@
+import {Image, StyleSheet, Text, View} from 'react-native'
+import {Button} from '@/components/Button'
+import {Icon} from '@/components/Icon'
+import {color, font, gap, radius} from '@/components/theme'
+import {choose} from '@/core/dialogs'
+import {type PhotoOptions, usePhoto} from './usePhoto'
+
+interface PhotoSlotProps extends PhotoOptions {
+  /** The address of the photo that it holds. */
+  url: string | null | undefined
+  /** Gets the address of a new photo, or nothing after "删除". */
+  onChange: (url: string | undefined) => void
+  /** Opens the viewer. */
+  onView: (url: string) => void
+  /** What a filled slot offers beside the large picture, and the title over it. */
+  offer?: {title: string; verb: '删除' | '替换'}
+  /** What belongs here: "身份证", "头像". */
+  label?: string
+}
+
+const standard = {title: '图片操作', verb: '替换'} as const
+
+/** A square that takes one photo. */
+export function PhotoSlot(props: PhotoSlotProps) {
+  const {url, onChange, onView, offer = standard, label = '上传图片', ...options} = props
+  const takePhoto = usePhoto(options)
+  const press = async () => {
+    if (!url) return takePhoto(onChange)
+    const wish = await choose(offer.title, ['查看大图', offer.verb])
+    if (wish === '查看大图') onView(url)
+    if (wish === '删除') onChange(undefined)
+    if (wish === '替换') await takePhoto(onChange)
+  }
+  return (
+    <Button style={styles.slot} onPress={() => void press()} aria-label={label}>
+      {url ? (
+        <Image source={{uri: url}} style={styles.photo} />
+      ) : (
+        <View style={styles.empty}>
+          <Icon name="ios-camera" size={28} color={color.hint} />
+          <Text style={styles.label}>{label}</Text>
+        </View>
+      )}
+    </Button>
+  )
+}
+
+const styles = StyleSheet.create({
+  slot: {
+    width: 80,
+    height: 80,
+    borderRadius: radius.m,
+    backgroundColor: color.page,
+    overflow: 'hidden',
+  },
+  photo: {width: '100%', height: '100%'},
+  empty: {
+    flex: 1,
+    gap: gap.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: color.hint,
+    borderRadius: radius.m,
+  },
+  label: {fontSize: font.xs, color: color.faint},
+})

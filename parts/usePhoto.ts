@@ -1,0 +1,50 @@
+import {useRef} from 'react'
+import {common, type UploadedImage} from '@/api/common'
+import {useAction} from '@/components/useAction'
+import {getPhoto, type PhotoSize} from '@/core/device/camera'
+import {fileForm} from '@/core/device/fileForm'
+import {choose} from '@/core/dialogs'
+import {mayUse} from '@/core/permissions'
+import {accept, type Envelope} from '@/core/reply'
+
+export interface PhotoOptions {
+  /** Over the ways to get a photo. */
+  title?: string
+  size?: PhotoSize
+  /** The operation that takes the picture, where it isn't the common one. */
+  send?: (form: FormData) => Promise<Envelope<UploadedImage>>
+  /** What the loading toast says; false: none. */
+  loading?: string | false
+}
+
+/** The server keeps every picture under a fresh name; it wants this one to come in. */
+const sentAs = {name: 'EDA51A06D567.jpg', type: 'application/octet-stream'}
+
+/**
+ * Asks for a photo, uploads it and hands its address on. Nothing happens while another one is
+ * under way, and when the user takes none.
+ */
+export function usePhoto({title = '上传图片', size = 'crop', send, loading}: PhotoOptions = {}) {
+  const isBusy = useRef(false)
+  const upload = useAction(
+    async (uri: string, onUploaded: (url: string) => void) => {
+      const form = await fileForm({uri, ...sentAs})
+      const url = accept(await (send ?? common.uploadImg)(form))?.imgUrl
+      if (url) onUploaded(url)
+    },
+    {loading},
+  )
+  return async (onUploaded: (url: string) => void) => {
+    if (isBusy.current) return
+    isBusy.current = true
+    try {
+      const way = await choose(title, ['拍照', '从相册选择'])
+      if (!way) return
+      const source = way === '拍照' ? 'camera' : 'album'
+      const photo = (await mayUse(source)) && (await getPhoto(source, size))
+      if (photo) await upload(photo.uri, onUploaded)
+    } finally {
+      isBusy.current = false
+    }
+  }
+}

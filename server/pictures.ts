@@ -1,0 +1,88 @@
+import {dishes} from './pictures/dishes'
+import {neutral} from './pictures/icons'
+import {ownPictures} from './pictures/ownPictures'
+import {banner} from './pictures/posters'
+import {table} from './pictures/scenery'
+import {combo, cooking, person, posts, store} from './pictures/scenes'
+import {at, circle, picture, Sketch, type Draw, type Picture} from './pictures/sketch'
+import {wares} from './pictures/wares'
+import {toPng} from './toPng'
+
+/** What goods pictures can show: `goods/fish-1.jpg`, `goods/liquor-3.jpg`, … */
+export const goodsTopics = [...keys(dishes), ...keys(wares)]
+
+/** What pictures of local services can show: `post/band-1.jpg`, … */
+export const postTopics = keys(posts)
+
+function keys<Key extends string>(table: Record<Key, unknown>) {
+  return Object.keys(table) as Key[]
+}
+
+const find = <Entry>(table: Record<string, Entry>, key: string): Entry | undefined =>
+  Object.hasOwn(table, key) ? table[key] : undefined
+
+const served =
+  (dish: Draw): Draw =>
+  s =>
+    table(s) + at(194, 200, dish(s), 0, 1.14)
+
+const square = (draw?: Draw) => draw && picture(400, 400, draw)
+const wide = (draw?: Draw) => draw && picture(600, 400, draw)
+
+function goods(topic: string) {
+  const dish = find(dishes, topic)
+  return square(dish ? served(dish) : find(wares, topic))
+}
+
+/** Goods as a round icon for the grid of categories. */
+function category(topic: string) {
+  const dish = find(dishes, topic)
+  const ware = find(wares, topic)
+  if (dish) return square(s => at(196, 194, dish(s), 0, 1.22))
+  return (
+    ware &&
+    square(
+      s =>
+        `<clipPath id="round">${circle(200, 200, 184, '#000')}</clipPath>` +
+        `<g clip-path="url(#round)">${ware(s)}</g>`,
+    )
+  )
+}
+
+/** Sample pictures by their folder; a file is called after its topic and a number. */
+const folders: Record<string, (topic: string, s: Sketch) => Picture | undefined> = {
+  goods,
+  category,
+  combo: () => square(combo),
+  store: () => wide(store),
+  people: topic => square(s => person(s, topic === 'cook')),
+  banner: () => banner,
+  cook: (topic, s) => square(topic === 'step' ? cooking : served(s.variant(Object.values(dishes)))),
+  post: topic => wide(find(posts, topic)),
+}
+
+function compose(name: string) {
+  const [file, folder = ''] = name.split('/').reverse()
+  const title = file.replace(/\.\w+$/, '')
+  const s = new Sketch(name)
+  const sample = find(folders, folder)?.(title.replace(/-?\d+$/, ''), s)
+  const {width, height, draw} = sample ?? find(ownPictures, title) ?? neutral
+  return {width, svg: s.finish(width, height, draw(s))}
+}
+
+/** The SVG behind any address below `/pictures/`, the same one whenever it is asked for. */
+export const drawPicture = (name: string) => compose(name).svg
+
+const pngs = new Map<string, Uint8Array>()
+
+/** Browsers take the drawing itself; phones, which can't show SVG, get its pixels. */
+export function answerPicture(name: string, accept: string | undefined) {
+  if (accept?.includes('image/svg+xml')) return {type: 'image/svg+xml', body: drawPicture(name)}
+  let body = pngs.get(name)
+  if (!body) {
+    const {width, svg} = compose(name)
+    body = toPng(svg, width > 400 ? width : width * 2)
+    pngs.set(name, body)
+  }
+  return {type: 'image/png', body}
+}

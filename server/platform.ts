@@ -1,0 +1,132 @@
+import {type HttpBindings, serve} from '@hono/node-server'
+import {serveStatic} from '@hono/node-server/serve-static'
+import {type Context, Hono} from 'hono'
+import type {AddressInfo} from 'node:net'
+import {Code, Refusal} from '@/core/reply'
+import {areas} from './areas'
+import {decodeForm} from './decodeForm'
+import {actOnDesk, drawDesk} from './desk'
+import {mapProvider} from './mapProvider'
+import {drawPage} from './pages'
+import {answerPicture} from './pictures'
+import type {Handler} from './service'
+import {createWorld} from './world'
+
+/** What happens to the next request to a path, so that every screen can be seen failing. */
+export type Fault = 'refuse' | 'drop' | 'delay'
+
+type Env = {Bindings: HttpBindings}
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+/** A platform of its own, with fresh sample data. */
+function createPlatform() {
+  const world = createWorld()
+  const faults = new Map<string, Fault>()
+  const handlers = new Map(
+    areas.flatMap(area => area.handlers).map(handler => [keyOf(handler), handler] as const),
+  )
+  const sections = areas.flatMap(area => area.desk ?? [])
+  const paths = [...handlers.values()].map(({operation}) => operation.path).sort()
+
+  const app = new Hono<Env>()
+
+  app.all('/api/*', async context => {
+    const path = context.req.path.slice('/api'.length)
+    const fault = faults.get(path)
+    faults.delete(path)
+    if (fault === 'drop') {
+      context.env.incoming.socket.destroy()
+      return context.body(null)
+    }
+    if (fault === 'delay') await pause(5000)
+    if (fault === 'refuse')
+      return context.json({code: Code.failed, msg: '服务器繁忙，请稍后再试', data: null})
+
+    const handler = handlers.get(`${context.req.method} ${path}`)
+    if (!handler) return context.json({code: 404, msg: `没有接口 ${path}`, data: null}, 404)
+    const reply = JSON.stringify(await answer(handler, context))
+    // Phones need whole addresses, and only the request knows under which name they see us.
+    const pictures = `"http://${context.req.header('host')}/pictures/`
+    return context.body(reply.replaceAll('"/pictures/', pictures), 200, {
+      'content-type': 'application/json',
+    })
+  })
+
+  async function answer(handler: Handler, context: Context<Env>): Promise<unknown> {
+    const {operation, answer, isBare} = handler
+    const token = context.req.header('DU-DAD-SESSION') ?? ''
+    try {
+      const data = await answer((await readAsk(operation.encoding, context)) as never, {
+        world,
+        token,
+      })
+      return isBare ? data : {code: Code.ok, msg: '成功', data: data ?? null}
+    } catch (error) {
+      if (error instanceof Refusal) return error.reply
+      throw error
+    }
+  }
+
+  app.route('/map', mapProvider)
+  app.get('/pages/:name', context => context.html(drawPage(context.req.param('name'))))
+  app.get('/partner/*', context => context.html(drawPage('partner')))
+  app.get('/pictures/*', context => {
+    const name = decodeURIComponent(context.req.path.slice('/pictures/'.length))
+    const uploaded = world.uploads.get(name)
+    const {type, body} = uploaded ?? answerPicture(name, context.req.header('accept'))
+    return context.body(body as string, 200, {
+      'content-type': type,
+      'cache-control': 'max-age=3600',
+    })
+  })
+
+  app.get('/desk', context => context.html(drawDesk(sections, world, paths)))
+  app.post('/desk', async context => {
+    const isDone = actOnDesk(sections, world, await context.req.parseBody())
+    return isDone ? context.redirect('/desk') : context.text('已经处理过了', 409)
+  })
+  app.post('/desk/fault', async context => {
+    const {path, fault} = await context.req.parseBody()
+    faults.set(String(path), fault as Fault)
+    return context.redirect('/desk')
+  })
+
+  return {app, world, failNext: (path: string, fault: Fault) => void faults.set(path, fault)}
+}
+
+const keyOf = ({operation}: Handler) => `${operation.method} ${operation.path}`
+
+async function readAsk(encoding: string, {req}: Context<Env>): Promise<unknown> {
+  if (encoding === 'json') return req.json()
+  if (encoding === 'file') return req.parseBody()
+  if (encoding === 'form') return decodeForm(await req.text())
+  return decodeForm(new URL(req.url).search)
+}
+
+interface StartOptions {
+  port?: number
+  /** The folder of a built browser app to serve beside the platform. */
+  appFolder?: string
+}
+
+/** Starts a platform; without a port it takes a free one, so that several run side by side. */
+export async function startPlatform({port = 0, appFolder}: StartOptions = {}) {
+  const {app, ...platform} = createPlatform()
+  if (appFolder) {
+    app.use('*', serveStatic({root: appFolder}))
+    app.get('*', serveStatic({root: appFolder, path: 'index.html'}))
+  }
+  const server = await new Promise<ReturnType<typeof serve>>(resolve => {
+    const started = serve({fetch: app.fetch, port, hostname: '127.0.0.1'}, () => resolve(started))
+  })
+  const {port: taken} = server.address() as AddressInfo
+  const stop = () =>
+    new Promise<void>(resolve => {
+      server.close(() => resolve())
+      if ('closeAllConnections' in server) server.closeAllConnections()
+    })
+  return {...platform, url: `http://127.0.0.1:${taken}`, port: taken, stop}
+}
+
+export type Platform = Awaited<ReturnType<typeof startPlatform>>

@@ -1,0 +1,89 @@
+import type {AnyOperation, Operation} from '@/api/operation'
+import {Code, type Page, Refusal} from '@/core/reply'
+import type {Account, World} from './world'
+
+/** What arrives of a request's record: forms and queries make every number a text. */
+export type Wire<Value> = Value extends number | boolean
+  ? string
+  : Value extends (infer Item)[]
+    ? Wire<Item>[]
+    : Value extends object
+      ? {[Key in keyof Value]?: Wire<Value[Key]>}
+      : Value
+
+/** JSON bodies keep their numbers; a picture arrives as the file that it is. */
+type Arriving<Ask> = Ask extends FormData ? {file?: File} : Wire<Ask>
+
+type Answer<Data> = Data | Promise<Data>
+
+export interface Visit {
+  world: World
+  /** The text of the session header, empty without one. */
+  token: string
+}
+
+export interface Handler {
+  operation: AnyOperation
+  answer: (ask: never, visit: Visit) => Answer<unknown>
+  /** The reply is what the handler returns, without an envelope. */
+  isBare?: boolean
+}
+
+/** Answers an operation for everybody. What the handler returns is the reply's `data`. */
+export const open = <Ask, Data>(
+  operation: Operation<Ask, Data>,
+  answer: (ask: Arriving<Ask>, visit: Visit) => Answer<NoInfer<Data>>,
+): Handler => ({operation, answer})
+
+/** Hands on what another provider answers: its JSON as a text, without an envelope. */
+export const passOn = <Ask>(
+  operation: Operation<Ask>,
+  answer: (ask: Arriving<Ask>) => string,
+): Handler => ({operation, answer, isBare: true})
+
+/** Answers an operation for signed-in people only; others get code 300. */
+export const signedIn = <Ask, Data>(
+  operation: Operation<Ask, Data>,
+  answer: (ask: Arriving<Ask>, account: Account, world: World) => Answer<NoInfer<Data>>,
+): Handler => ({
+  operation,
+  answer: (ask: Arriving<Ask>, {world, token}: Visit) => {
+    const account = world.sessions.get(token)
+    if (!account) throw refuse('请先登录', Code.notLoggedIn)
+    return answer(ask, account, world)
+  },
+})
+
+/** The server's no: the client gets this message and code. */
+export const refuse = (msg: string, code: number = Code.failed, data: unknown = null) =>
+  new Refusal({code, msg, data})
+
+/** A field that the request must carry; an empty text is none. */
+export function need<Value>(value: Value | undefined, name: string): Value {
+  if (value === undefined || value === '') throw refuse(`缺少参数：${name}`)
+  return value
+}
+
+/** A number out of a form; anything else is refused. */
+export function numberOf(text: string | number | undefined, name: string): number {
+  const value = Number(need(text, name))
+  if (!Number.isFinite(value)) throw refuse(`参数不正确：${name}`)
+  return value
+}
+
+/** The record with that id, or a refusal that names what was looked for. */
+export function find<Row extends {id: string | number}>(
+  rows: Iterable<Row>,
+  id: string | number | undefined,
+  what: string,
+): Row {
+  for (const row of rows) if (String(row.id) === String(id)) return row
+  throw refuse(`${what}不存在`)
+}
+
+/** The page that a request asks for. */
+export function pageOf<Row>(rows: Row[], ask: {page?: string; pageSize?: string}): Page<Row> {
+  const size = numberOf(ask.pageSize ?? '30', 'pageSize')
+  const start = (numberOf(ask.page ?? '1', 'page') - 1) * size
+  return {pages: Math.ceil(rows.length / size), list: rows.slice(start, start + size)}
+}
