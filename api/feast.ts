@@ -1,7 +1,9 @@
 import type {Page, PageAsk} from '@/core/reply'
 import type {ComboItem} from './combo'
 import type {Id, PlaceAsk} from './common'
+import type {FeastOrder} from './feastOrders'
 import {post} from './operation'
+import type {FeastReserveOrder, ListedReserveOrder} from './reserveOrders'
 
 export interface Category {
   id: Id
@@ -93,6 +95,10 @@ interface CartAsk {
   productType?: number
 }
 
+interface OrdersAsk extends PageAsk {
+  orderStatus: number
+}
+
 /** The customer's banquet shop: catalogue, cart, settlement and the orders that come of it. */
 export const feast = {
   categoryList: post<PlaceAsk, Category[]>('/feast/categoryList/v2'),
@@ -115,10 +121,11 @@ export const feast = {
   getCookerInfo: post<{cellphone: string}, FoundCook>('/feast/getCookerInfo'),
   createReserveOrder: post<ReserveOrderAsk, {orderId: Id}>('/feast/createReserveOrder'),
 
-  reserveOrderList: post<PageAsk>('/feast/reserveOrderList'),
-  reserveOrderDetail: post<{orderId: Id}>('/feastReserveOrder/getDetail'),
-  orderList: post<PageAsk & {orderStatus: number}>('/feast/orderList'),
-  cookerOrderList: post<PageAsk & {orderStatus: number}>('/feast/cookerOrderList'),
-  orderDetail: post<{orderId: Id}>('/feast/orderDetail'),
+  reserveOrderList: post<PageAsk, Page<ListedReserveOrder>>('/feast/reserveOrderList'),
+  reserveOrderDetail: post<{orderId: Id}, FeastReserveOrder>('/feastReserveOrder/getDetail'),
+  /** Status 0 asks for all of them. */
+  orderList: post<OrdersAsk, Page<FeastOrder>>('/feast/orderList'),
+  cookerOrderList: post<OrdersAsk, Page<FeastOrder>>('/feast/cookerOrderList'),
+  orderDetail: post<{orderId: Id}, FeastOrder>('/feast/orderDetail'),
   cancelOrder: post<{orderId: Id}>('/feast/cancelOrder'),
 }

@@ -1,6 +1,119 @@
-import type {PageAsk} from '@/core/reply'
+import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
-import {post} from './operation'
+import {post, postJson} from './operation'
+
+/** Who works on an order. Somebody's id is null until there is somebody. */
+interface OrderStaff {
+  /** The salesman's user id. */
+  handlePerson: Id | null
+  handlePersonName: string | null
+  handlePersonPhone: string | null
+  /** The distributor's user id, not a name. */
+  distributorName: Id | null
+  distributorRealName: string | null
+  distributorPhone: string | null
+  cookerId: Id | null
+  cookerName: string | null
+  cookerCellphone: string | null
+}
+
+/** What an order and each of its sub-orders say about the host. */
+interface OrderHost {
+  orderNo: string
+  orderStatus: number
+  realName: string
+  cellphone: string
+  addr: string
+}
+
+/** A line of goods of a feast order. Quantities may be fractions. */
+export interface FeastOrderItem {
+  id: Id
+  feastProductId: Id
+  prodImgUrl: string
+  productName: string
+  specification: string
+  price: number
+  count: number
+  unitName: string
+  /** 20: a gift. */
+  salesType: number
+  shippedCount: number | null
+  sendFeastProductUnitName: string | null
+  returnCount: number | null
+  refundFeastProductUnitName: string | null
+  signCount: number | null
+  settleCount: number | null
+  settleFeastProductUnitName: string | null
+}
+
+/** A banquet's order, from the deposit to the settlement. */
+export interface FeastOrder extends OrderHost, OrderStaff {
+  id: Id
+  orderSource: number
+  createTime: string
+  updateTime: string
+  arrivalTime: string
+  provinceName: string
+  cityName: string
+  districtName: string
+  fridgeCount: number
+  tentCount: number
+  /** The county's service centre. */
+  agentName: string
+  agentAddr: string
+  agentCellphone: string
+  /** The village's service point, if the order has one. */
+  merchantId: Id | null
+  merchantName: string | null
+  merchantAddr: string | null
+  merchantCellphone: string | null
+  amount: number
+  depositAmount: number | null
+  refundAmount: number | null
+  sendAmount: number | null
+  signAmount: number | null
+  settleAmount: number | null
+  /** What the distributor collected. */
+  realAmount: number | null
+  /** The order's note, under one name for partners and under another for the customer. */
+  description: string | null
+  remark: string | null
+  /** The chef's manuscripts: addresses of pictures as the JSON text of a list. */
+  originalImg: string | null
+  orderItems: FeastOrderItem[]
+  feastOrderLogs: FeastOrderLog[]
+}
+
+/** A line of goods of a sub-order: bought, taken off or returned, as the sub-order's type says. */
+export interface FeastOrderLogItem {
+  id: Id
+  prodImgUrl: string
+  productName: string
+  specification: string
+  price: number
+  count: number
+  unitName: string
+  shipmentNum: number | null
+  signCount: number | null
+  /** 20: a gift. */
+  salesType: number
+  remark: string | null
+}
+
+/** A sub-order: one operation on an order's goods, the initial order being the first. */
+export interface FeastOrderLog extends OrderHost, OrderStaff {
+  id: Id
+  createTime: string
+  operateType: number
+  operateStatus: number
+  shipmentStatus: number | null
+  takeStatus: number | null
+  amount: number | null
+  sendAmount: number | null
+  signAmount: number | null
+  feastOrderLogItems: FeastOrderLogItem[]
+}
 
 /** Days as "YYYY-MM-DD"; an empty text sets no bound. */
 interface OrdersAsk extends PageAsk {
@@ -13,16 +126,34 @@ type ChargeAsk = {feastOrderId: Id; chargeMan: Id}
 /** Passing takes `operateStatus` 20, rejecting 30 and a reason. */
 type AuditAsk = {feastOrderLogId: Id; operateStatus: number; rejectReason?: string}
 
-/** The feast orders of the partners who work on them. A log is one sub-order. */
+interface RefundAsk {
+  /** The order. */
+  id: Id
+  orderItems: {id: Id; returnCount: number; refundFeastProductUnitId: Id}[]
+}
+
+interface SubtractAsk {
+  /** The sub-order. */
+  id: Id
+  feastOrderLogItems: {id: Id; subtractCount: number}[]
+}
+
+/** The feast orders of those who follow and work on them. A log is one sub-order. */
 export const feastOrders = {
+  cust: {
+    logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/cust/feastOrderLog/getFeastOrderLog'),
+  },
   agent: {
-    page: post<OrdersAsk>('/agent/feastOrder/getFeastOrderPage'),
-    detail: post<{feastOrderId: Id}>('/agent/feastOrder/getFeastOrder'),
+    page: post<OrdersAsk, Page<FeastOrder>>('/agent/feastOrder/getFeastOrderPage'),
+    detail: post<{feastOrderId: Id}, FeastOrder>('/agent/feastOrder/getFeastOrder'),
     assignHandlePerson: post<ChargeAsk>('/agent/feastOrder/assignHandlePerson'),
     assignDistributor: post<ChargeAsk>('/agent/feastOrder/assignDistributor'),
+    refund: postJson<RefundAsk>('/agent/feastOrder/refund/v2'),
+    settle: post<{feastOrderId: Id; realAmount: number}>('/agent/feastOrder/settle'),
     logList: post<{feastOrderId: Id}>('/agent/feastOrderLog/getFeastOrderLogList'),
-    logDetail: post<{feastOrderLogId: Id}>('/agent/feastOrderLog/getFeastOrderLog'),
+    logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/agent/feastOrderLog/getFeastOrderLog'),
     auditAddLog: post<AuditAsk>('/agent/feastOrderLog/auditAddLog'),
+    subtract: postJson<SubtractAsk>('/agent/feastOrderLog/subtract'),
     createTakeBillPreview: post<{feastOrderLogId: Id}>(
       '/agent/feastOrderLog/createTakeBillPreview',
     ),
@@ -30,13 +161,15 @@ export const feastOrders = {
     shipmentPage: post<object>('/agent/feastOrderLog/getFeastOrderLogShipmentPage'),
   },
   merchant: {
-    page: post<OrdersAsk>('/merchant/feastOrder/getMyFeastOrderPage'),
-    detail: post<{feastOrderId: Id}>('/merchant/feastOrder/getFeastOrder'),
-    logDetail: post<{feastOrderLogId: Id}>('/merchant/feastOrderLog/getFeastOrderLog'),
+    page: post<OrdersAsk, Page<FeastOrder>>('/merchant/feastOrder/getMyFeastOrderPage'),
+    detail: post<{feastOrderId: Id}, FeastOrder>('/merchant/feastOrder/getFeastOrder'),
+    logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>(
+      '/merchant/feastOrderLog/getFeastOrderLog',
+    ),
   },
   cook: {
-    page: post<OrdersAsk>('/cook/feastOrder/getMyFeastOrderPage'),
-    detail: post<{feastOrderId: Id}>('/cook/feastOrder/getFeastOrder'),
-    logDetail: post<{feastOrderLogId: Id}>('/cook/feastOrder/getFeastOrderLog'),
+    page: post<OrdersAsk, Page<FeastOrder>>('/cook/feastOrder/getMyFeastOrderPage'),
+    detail: post<{feastOrderId: Id}, FeastOrder>('/cook/feastOrder/getFeastOrder'),
+    logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/cook/feastOrder/getFeastOrderLog'),
   },
 }

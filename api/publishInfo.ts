@@ -2,6 +2,8 @@ import type {Page, PageAsk} from '@/core/reply'
 import type {Id, PointAsk} from './common'
 import {post} from './operation'
 
+export const postStatus = {draft: 10, inAudit: 20, approved: 30, rejected: 40} as const
+
 /** A local service post as its writer fills it in. */
 export interface ServicePostForm {
   /** Missing in a new post. */
@@ -30,7 +32,7 @@ export interface ServicePost extends ServicePostForm {
   categoryName: string
   parentCategoryId: Id
   parentCategoryName: string
-  /** 10 draft, 20 in audit, 30 approved, 40 rejected. */
+  /** A `postStatus`. */
   status: number
   userId: string
   nickName: string | null

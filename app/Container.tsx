@@ -4,6 +4,7 @@ import {StatusBar} from 'expo-status-bar'
 import {StyleSheet} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {ActionSheet} from '@/components/ActionSheet'
 import {iconFonts} from '@/components/Icon'
 import {Initializer} from '@/core/device/map'
 import {updateBundle} from '@/core/device/updates'
@@ -27,6 +28,7 @@ export function Container() {
         <Provider>
           <StatusBar style="light" />
           <RootRouter />
+          <ActionSheet />
         </Provider>
       </SafeAreaProvider>
     </GestureHandlerRootView>

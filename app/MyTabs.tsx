@@ -1,5 +1,6 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {Image} from 'react-native'
+import {bottomInset} from '@/components/metrics'
 import {remoteImage} from '@/components/remoteImages'
 import type {TabName} from '@/screens/routes'
 import {getScreen} from './screens'
@@ -21,10 +22,13 @@ const tabs: TabLook[] = [
   {name: 'MyTab', label: '我的', icon: 'guide_account', size: 26},
 ]
 
+// Tall Chinese fonts need more room than the bar gives by itself, or their lower edge is cut.
+const tabBarLabelStyle = {lineHeight: 14}
+const tabBarStyle = {height: 54 + bottomInset}
+
 export function MyTabs() {
   return (
-    // Labels need room for tall Chinese fonts, or their lower edge is cut.
-    <Tab.Navigator screenOptions={{headerShown: false, tabBarLabelStyle: {lineHeight: 14}}}>
+    <Tab.Navigator screenOptions={{headerShown: false, tabBarLabelStyle, tabBarStyle}}>
       {tabs.map(({name, label, icon, size: own}) => (
         <Tab.Screen
           key={name}

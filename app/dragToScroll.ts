@@ -12,7 +12,8 @@ let snapping: ReturnType<typeof setTimeout>
 /** The nearest part around the pointer that scrolls the way the mouse goes. */
 function scrollerAt(target: Element, isSideways: boolean) {
   for (let element: Element | null = target; element; element = element.parentElement) {
-    const {overflowX, overflowY} = getComputedStyle(element)
+    const {overflowX, overflowY, touchAction} = getComputedStyle(element)
+    if (touchAction === 'none') return undefined // A map, say, is moved itself.
     const hasMore = isSideways
       ? element.scrollWidth > element.clientWidth
       : element.scrollHeight > element.clientHeight
@@ -58,7 +59,8 @@ function turnPage(scroller: HTMLElement, from: number) {
   const place = scroller.scrollLeft / scroller.clientWidth
   const isForward = scroller.scrollLeft > from
   const page = isForward ? Math.ceil(place - 0.15) : Math.floor(place + 0.15)
-  scroller.scrollTo({left: page * scroller.clientWidth, behavior: 'smooth'})
+  // Not scrollTo: scroll views have put one of their own in its place.
+  scroller.scroll({left: page * scroller.clientWidth, behavior: 'smooth'})
   snapping = setTimeout(() => (scroller.style.scrollSnapType = ''), 600)
 }
 

@@ -12,6 +12,8 @@ if (window.innerWidth > 600 && window === window.parent) {
   document.body.style.background = '#e9e6e1'
   document.body.replaceChildren(frame)
 } else {
+  // The caret alone shows which text field is in use, as on a phone.
+  document.head.insertAdjacentHTML('beforeend', '<style>input, textarea {outline: none}</style>')
   require('@/core/device/showPhone')
   require('./dragToScroll')
   const {Container} = require('./Container') as typeof import('./Container')

@@ -29,8 +29,15 @@ const linking = {
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: color.brand}}
 
-/** `navigate` goes back to a route that is open, and reaches the tabs from everywhere. */
-function goBackOrOpen<Action extends {type: string; payload?: object}>(action: Action): Action {
+/**
+ * `navigate` goes back to a route that is open, and reaches the tabs from everywhere. Going back
+ * closes the screen that asks for it and no other: it may ask late, or twice.
+ */
+function goBackOrOpen<Action extends {type: string; payload?: object}>(
+  action: Action,
+  stack: string,
+): Action {
+  if (action.type === 'GO_BACK' || action.type === 'POP') return {...action, target: stack}
   if (action.type !== 'NAVIGATE') return action
   const {name, params} = action.payload as {name: string; params?: object}
   const target = tabNames.includes(name as never)
@@ -52,7 +59,7 @@ export function RootRouter() {
         screenOptions={{headerShown: false, animation: isAndroid ? 'none' : 'default'}}
         UNSTABLE_router={original => ({
           getStateForAction: (state, action, options) =>
-            original.getStateForAction(state, goBackOrOpen(action), options),
+            original.getStateForAction(state, goBackOrOpen(action, state.key), options),
         })}
       >
         <Stack.Screen name="MyTabs" component={MyTabs} options={{title: 'MyTabs'}} />

@@ -13,11 +13,8 @@ interface DatePickerProps {
   children: ReactNode
 }
 
-/** No screen sets an upper bound further away than this. */
+/** Far enough away to be no bound. */
 const lastDay = new Date(2099, 11, 31)
-
-const numbers = (from: number, to: number, unit: string) =>
-  Array.from({length: to - from + 1}, (_, i) => ({label: `${from + i}${unit}`, value: from + i}))
 
 /** Picks a day; opens on `value`, else on today. */
 export function DatePicker(props: DatePickerProps) {
@@ -25,32 +22,32 @@ export function DatePicker(props: DatePickerProps) {
   const within = (day: Date) => (day < min ? min : day > max ? max : day)
   const [draft, setDraft] = useState(() => within(value ?? new Date()))
 
-  const [year, month, day] = [draft.getFullYear(), draft.getMonth(), draft.getDate()]
-  const isIn = (bound: Date, ofMonth: boolean) =>
-    bound.getFullYear() === year && (!ofMonth || bound.getMonth() === month)
-  const columns = [
-    numbers(min.getFullYear(), max.getFullYear(), '年'),
-    numbers(
-      isIn(min, false) ? min.getMonth() + 1 : 1,
-      isIn(max, false) ? max.getMonth() + 1 : 12,
-      '月',
-    ),
-    numbers(
-      isIn(min, true) ? min.getDate() : 1,
-      isIn(max, true) ? max.getDate() : daysOf(year, month),
-      '日',
-    ),
-  ]
-  const turn = ([nextYear, nextMonth, nextDay]: number[]) => {
+  // Each wheel counts from the first to the last number that the bounds leave it.
+  const parts = partsOf(draft)
+  const [year, month] = parts
+  const isAt = (bound: number[], depth: number) =>
+    bound.slice(0, depth).every((part, index) => part === parts[index])
+  const [first, last] = [partsOf(min), partsOf(max)]
+  const from = [0, 1, 1].map((lowest, depth) => (isAt(first, depth) ? first[depth]! : lowest))
+  const to = [0, 12, daysOf(year!, month!)].map((highest, depth) =>
+    isAt(last, depth) ? last[depth]! : highest,
+  )
+
+  const turn = (column: number, row: number) => {
+    const [nextYear, nextMonth, nextDay] = parts.map((part, index) =>
+      index === column ? from[column]! + row : part,
+    )
     // From the 31st the wheel of a shorter month stops at its last day.
-    const last = daysOf(nextYear!, nextMonth! - 1)
-    setDraft(within(new Date(nextYear!, nextMonth! - 1, Math.min(nextDay!, last))))
+    const day = Math.min(nextDay!, daysOf(nextYear!, nextMonth!))
+    setDraft(within(new Date(nextYear!, nextMonth! - 1, day)))
   }
   return (
     <WheelSheet
-      columns={columns}
-      value={[year, month + 1, day]}
-      onTurn={turned => turn(turned.map(Number))}
+      columns={['年', '月', '日'].map((unit, column) =>
+        Array.from({length: to[column]! - from[column]! + 1}, (_, i) => from[column]! + i + unit),
+      )}
+      rows={parts.map((part, column) => part - from[column]!)}
+      onTurn={turn}
       onOpen={() => setDraft(within(value ?? new Date()))}
       onDone={() => onPick(draft)}
       {...rest}
@@ -58,4 +55,5 @@ export function DatePicker(props: DatePickerProps) {
   )
 }
 
-const daysOf = (year: number, month: number) => new Date(year, month + 1, 0).getDate()
+const partsOf = (day: Date) => [day.getFullYear(), day.getMonth() + 1, day.getDate()]
+const daysOf = (year: number, month: number) => new Date(year, month, 0).getDate()

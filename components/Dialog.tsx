@@ -9,7 +9,10 @@ import {useBack} from './useBack'
 
 export interface DialogProps {
   visible: boolean
-  /** Closes it: by a tap outside, the cross or Back. Without it only `actions` lead out. */
+  /**
+   * Closes it: by a tap outside, by Back, and by a cross where no button of `actions` says
+   * "cancel". Without it only `actions` lead out.
+   */
   onClose?: () => void
   title?: string
   /** Buttons under the content; the last one is the one that does it. */
@@ -59,7 +62,7 @@ function Panel({
           style={[isBottom ? styles.sheet : styles.card, {transform: [{translateY: rise}]}]}
         >
           {title ? <Text style={styles.title}>{title}</Text> : null}
-          {onClose && !isBottom && (
+          {onClose && !isBottom && actions.length < 2 && (
             <Button style={styles.close} onPress={onClose} aria-label="关闭" hitSlop={8}>
               <Icon name="md-close" size={20} color={color.faint} />
             </Button>

@@ -34,8 +34,8 @@ export function Field({label, onPress, isOpener, children, hint}: FieldProps) {
   return onPress ? <Button onPress={onPress}>{row}</Button> : row
 }
 
-/** A row of a form in which one writes. */
-export function InputField({label, ...input}: TextInputProps & {label: string}) {
+/** A row of a form in which one writes; its children stand behind the text. */
+export function InputField({label, children, ...input}: TextInputProps & {label: string}) {
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
@@ -45,6 +45,7 @@ export function InputField({label, ...input}: TextInputProps & {label: string}) 
         aria-label={label}
         {...input}
       />
+      {children}
     </View>
   )
 }

@@ -45,14 +45,28 @@ export function InfoRow({label, children}: InfoRowProps) {
 
 /** A telephone number that is dialled when pressed. */
 export function PhoneRow({label, number}: {label: string; number?: string | null}) {
-  if (!number) return <InfoRow label={label} />
+  return <InfoRow label={label}>{number && <PhoneNumber number={number} />}</InfoRow>
+}
+
+/** Somebody with a name and, if it is known, a number to dial. */
+export function PersonRow(props: {label: string; name?: string | null; number?: string | null}) {
+  const {label, name, number} = props
   return (
     <InfoRow label={label}>
-      <Button style={styles.phone} onPress={() => dial(number)} hitSlop={8}>
-        <Text style={styles.number}>{number}</Text>
-        <Icon name="ios-call" size={20} color={color.ok} />
-      </Button>
+      <View style={styles.person}>
+        <Text style={styles.name}>{name}</Text>
+        {number && <PhoneNumber number={number} />}
+      </View>
     </InfoRow>
+  )
+}
+
+function PhoneNumber({number}: {number: string}) {
+  return (
+    <Button style={styles.phone} onPress={() => dial(number)} hitSlop={8}>
+      <Text style={styles.number}>{number}</Text>
+      <Icon name="ios-call" size={20} color={color.ok} />
+    </Button>
   )
 }
 
@@ -74,6 +88,8 @@ const styles = StyleSheet.create({
   row: {minHeight: 30, paddingVertical: gap.xs, flexDirection: 'row'},
   label: {width: 90, fontSize: font.l, lineHeight: 22, color: color.soft},
   value: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.text},
+  person: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.l},
+  name: {fontSize: font.l, lineHeight: 22, color: color.text},
   phone: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
   number: {fontSize: font.l, lineHeight: 22, color: color.text},
 })

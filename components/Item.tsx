@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {Image, type ImageSourcePropType, StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
 import {type AwesomeName, Icon, type IconName} from './Icon'
@@ -16,6 +17,8 @@ type ItemProps = {
   first?: boolean
   disable?: boolean
   onPress?: () => void
+  /** A control at the right end, such as a switch. */
+  children?: ReactNode
 } & ({icon?: IconName; font?: 'Ionicons'} | {icon: AwesomeName; font: 'FontAwesome'})
 
 /** A row of a settings-style list. */
@@ -36,6 +39,7 @@ export function Item(props: ItemProps) {
         <Text style={styles.name}>{name}</Text>
         {subName ? <Text style={styles.note}>{subName}</Text> : null}
         {avatar && <Image source={avatar} style={styles.avatar} />}
+        {props.children}
         {!disable && (
           <View style={styles.chevron}>
             <Icon name="ios-arrow-forward" size={px2dp(18)} color="#bbb" />

@@ -21,22 +21,25 @@ interface PickerProps {
 
 /** Picks from one wheel, or from several where each depends on the one before. */
 export function Picker({options, value = [], onPick, ...rest}: PickerProps) {
-  const [draft, setDraft] = useState(value)
+  const [wanted, setWanted] = useState(value)
   const columns: PickerOption[][] = []
   const picked: PickerOption[] = []
   for (let level: PickerOption[] | undefined = options; level?.length; ) {
-    const wanted = draft[columns.length]
-    const option: PickerOption = level.find(each => each.value === wanted) ?? level[0]!
+    const current = wanted[columns.length]
+    const option: PickerOption = level.find(each => each.value === current) ?? level[0]!
     columns.push(level)
     picked.push(option)
     level = option.children
   }
   return (
     <WheelSheet
-      columns={columns}
-      value={picked.map(option => option.value)}
-      onTurn={setDraft}
-      onOpen={() => setDraft(value)}
+      columns={columns.map(column => column.map(option => option.label))}
+      rows={columns.map((column, index) => column.indexOf(picked[index]!))}
+      onTurn={(column, row) => {
+        const turned = [...picked.slice(0, column), columns[column]![row]!]
+        setWanted(turned.map(option => option.value))
+      }}
+      onOpen={() => setWanted(value)}
       onDone={() => picked.length > 0 && onPick(...picked)}
       {...rest}
     />

@@ -6,7 +6,8 @@ import {screenW} from './metrics'
 import {color, font, gap, radius} from './theme'
 
 interface PopupMenuProps {
-  items: {text: string; icon?: IconName; onPress: () => void}[]
+  /** `tint` colours the icon. */
+  items: {text: string; icon?: IconName; tint?: string; onPress: () => void}[]
   /** What the trigger is called where it has no text. */
   label?: string
   /** What opens the menu when it is pressed. */
@@ -42,7 +43,7 @@ export function PopupMenu({items, label, children}: PopupMenuProps) {
       >
         <Pressable style={styles.ground} onPress={close} focusable={false}>
           <View style={[styles.menu, place]} role="menu">
-            {items.map(({text, icon, onPress}, index) => (
+            {items.map(({text, icon, tint = color.soft, onPress}, index) => (
               <Button
                 key={text}
                 role="menuitem"
@@ -52,7 +53,7 @@ export function PopupMenu({items, label, children}: PopupMenuProps) {
                   onPress()
                 }}
               >
-                {icon && <Icon name={icon} size={20} color={color.soft} />}
+                {icon && <Icon name={icon} size={20} color={tint} />}
                 <Text style={styles.text}>{text}</Text>
               </Button>
             ))}

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle} from 'react-native'
 import {Button} from './Button'
 import {Icon} from './Icon'
 import {color, font, gap, radius} from './theme'
@@ -12,32 +12,47 @@ interface SearchBarProps {
   maxLength?: number
 }
 
-export function SearchBar({value, onChange, onSearch, placeholder, maxLength}: SearchBarProps) {
+export function SearchBar(props: SearchBarProps) {
+  const {onSearch} = props
   return (
     <View style={styles.bar}>
-      <View style={styles.box}>
-        {!placeholder.startsWith('🔍') && <Icon name="ios-search" size={18} color={color.faint} />}
-        <TextInput
-          style={styles.field}
-          value={value}
-          onChangeText={onChange}
-          onSubmitEditing={onSearch}
-          placeholder={placeholder}
-          placeholderTextColor={color.faint}
-          maxLength={maxLength}
-          returnKeyType="search"
-        />
-        {value ? (
-          <Button onPress={() => onChange('')} aria-label="清除" hitSlop={10}>
-            <Icon name="ios-close-circle" size={18} color={color.hint} />
-          </Button>
-        ) : null}
-      </View>
+      <SearchBox {...props} />
       {onSearch && (
         <Button style={styles.button} onPress={onSearch}>
           <Text style={styles.buttonText}>搜索</Text>
         </Button>
       )}
+    </View>
+  )
+}
+
+interface SearchBoxProps extends SearchBarProps {
+  autoFocus?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The field alone, for bars that arrange their buttons themselves. */
+export function SearchBox(props: SearchBoxProps) {
+  const {value, onChange, onSearch, placeholder, maxLength, autoFocus, style} = props
+  return (
+    <View style={[styles.box, style]}>
+      <Icon name="ios-search" size={18} color={color.faint} />
+      <TextInput
+        style={styles.field}
+        value={value}
+        onChangeText={onChange}
+        onSubmitEditing={onSearch}
+        placeholder={placeholder}
+        placeholderTextColor={color.faint}
+        maxLength={maxLength}
+        autoFocus={autoFocus}
+        returnKeyType="search"
+      />
+      {value ? (
+        <Button onPress={() => onChange('')} aria-label="清除" hitSlop={10}>
+          <Icon name="ios-close-circle" size={18} color={color.hint} />
+        </Button>
+      ) : null}
     </View>
   )
 }

@@ -1,19 +1,17 @@
-import PickerView from '@ant-design/react-native/lib/picker-view'
 import {type ReactNode, useState} from 'react'
 import {Modal, StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
-import type {Choice} from './choice'
 import {Dialog} from './Dialog'
 import {color, font, gap} from './theme'
+import {Wheel} from './Wheel'
 
 interface WheelSheetProps {
   title?: string
   /** What stands on each wheel. */
-  columns: Choice[][]
+  columns: string[][]
   /** The row in the middle of each wheel. */
-  value: Choice['value'][]
-  /** A wheel has come to rest on another row. */
-  onTurn: (value: Choice['value'][]) => void
+  rows: number[]
+  onTurn: (column: number, row: number) => void
   onOpen: () => void
   /** "确定" was pressed; closing in any other way changes nothing. */
   onDone: () => void
@@ -22,11 +20,9 @@ interface WheelSheetProps {
   children: ReactNode
 }
 
-const rowHeight = 40
-
-/** Wheels that come up from the bottom of the window, over whatever screen or form they stand in. */
+/** Wheels that come up from the bottom of the window, over whatever form they are opened from. */
 export function WheelSheet(props: WheelSheetProps) {
-  const {title, columns, value, onTurn, onOpen, onDone, disabled, children} = props
+  const {title, columns, rows, onTurn, onOpen, onDone, disabled, children} = props
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
   const open = () => {
@@ -37,9 +33,6 @@ export function WheelSheet(props: WheelSheetProps) {
     close()
     onDone()
   }
-  const select = (column: number, row: Choice['value']) =>
-    onTurn(value.map((current, index) => (index === column ? row : current)))
-
   return (
     <>
       <Button onPress={open} disabled={disabled}>
@@ -62,25 +55,16 @@ export function WheelSheet(props: WheelSheetProps) {
               <Text style={styles.done}>确定</Text>
             </Button>
           </View>
-          <PickerView
-            data={columns}
-            cols={columns.length}
-            cascade={false}
-            value={value}
-            onChange={onTurn}
-            itemHeight={rowHeight}
-            renderLabel={({label, value: row}, _, column) => (
-              <Text
-                style={[styles.row, row === value[column] && styles.current]}
-                numberOfLines={1}
-                onPress={() => select(column, row)}
-              >
-                {label}
-              </Text>
-            )}
-            renderMaskTop={() => <View style={styles.fade} />}
-            renderMaskBottom={() => <View style={styles.fade} />}
-          />
+          <View style={styles.wheels}>
+            {columns.map((texts, column) => (
+              <Wheel
+                key={column}
+                rows={texts}
+                index={rows[column]!}
+                onTurn={row => onTurn(column, row)}
+              />
+            ))}
+          </View>
         </Dialog>
       </Modal>
     </>
@@ -100,13 +84,5 @@ const styles = StyleSheet.create({
   title: {fontSize: font.l, fontWeight: 'bold', color: color.text},
   cancel: {fontSize: font.l, color: color.soft},
   done: {fontSize: font.l, color: color.brand},
-  row: {
-    height: rowHeight,
-    lineHeight: rowHeight,
-    textAlign: 'center',
-    fontSize: font.l,
-    color: color.soft,
-  },
-  current: {color: color.text, fontWeight: 'bold'},
-  fade: {flex: 1, backgroundColor: 'rgba(255,255,255,0.6)'},
+  wheels: {flexDirection: 'row'},
 })

@@ -3,6 +3,9 @@ import {settings} from '@/core/settings'
 /** A picture of the app's own on the image server. */
 export const remoteImage = (file: string) => ({uri: `${settings.imageUrl}vezizazaz/images/${file}`})
 
+/** A picture in the platform's object storage. */
+export const storedImage = (path: string) => ({uri: settings.storageUrl + path})
+
 /** A picture of the server's in the small form for lists. */
 export const thumbnail = (url: string | null | undefined) => ({
   uri: url ? `${url}?x-oss-process=style/wh_100` : undefined,

@@ -10,6 +10,8 @@ interface ActionOptions {
   refused?: false | ((reply: Envelope) => void)
   /** What a lost request shows; false: nothing. */
   lost?: string | false
+  /** Calls made while it runs count, too: each is about a record of its own. */
+  isParallel?: true
 }
 
 /**
@@ -18,21 +20,21 @@ interface ActionOptions {
  */
 export function useAction<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  {loading, refused, lost = networkError}: ActionOptions = {},
+  {loading, refused, lost = networkError, isParallel}: ActionOptions = {},
 ): (...args: Args) => Promise<void> {
-  const [isRunning, setRunning] = useState(false)
-  const busy = useRef(false)
+  const [running, setRunning] = useState(0)
+  const busy = useRef(0)
   const left = useRef(false)
-  useLoading(isRunning && loading !== false, loading || undefined)
+  useLoading(running > 0 && loading !== false, loading || undefined)
   useEffect(() => {
     left.current = false
     return () => void (left.current = true)
   }, [])
 
   return async (...args) => {
-    if (busy.current) return
-    busy.current = true
-    setRunning(true)
+    if (busy.current > 0 && !isParallel) return
+    busy.current += 1
+    setRunning(busy.current)
     try {
       await work(...args)
     } catch (error) {
@@ -44,8 +46,8 @@ export function useAction<Args extends unknown[]>(
         else if (refused !== false) toast.fail(error.reply.msg)
       } else throw error
     } finally {
-      busy.current = false
-      setRunning(false)
+      busy.current -= 1
+      setRunning(busy.current)
     }
   }
 }

@@ -9,7 +9,7 @@ export interface Paged<Row> {
   rows: Row[]
   footer: Footer
   isRefreshing: boolean
-  /** False until the first page has answered, be it with no rows. */
+  /** The first page has answered, be it with no rows. */
   isLoaded: boolean
   /** Empties the list and loads it from the start with the newest query. */
   reload(): Promise<void>
@@ -21,7 +21,7 @@ export interface Paged<Row> {
   change(edit: (rows: Row[]) => Row[]): void
 }
 
-interface PagedOptions<Row, Data> {
+export interface PagedOptions<Row, Data> {
   /** Where the page lies in a reply's data, if it isn't the data itself. */
   pageOf?: (data: Data) => Page<Row>
   /** An empty result counts as the end of the list and says so. */
@@ -89,6 +89,7 @@ export function usePaged<
   const startOver = (sign: 'load' | 'refresh') => {
     run.current = {...start, query, isBusy: false}
     setRows([])
+    setLoaded(false)
     setFooter('idle')
     setWaiting(sign)
     return fetchPage()
@@ -115,8 +116,8 @@ export function usePaged<
     refresh: () => startOver('refresh'),
     async next() {
       const {page, pages, isBusy} = run.current
-      if (isBusy || page >= pages) return
-      if (page > 0) setFooter('loading')
+      if (!isReady || isBusy || page >= pages) return
+      setFooter('loading')
       await fetchPage()
     },
     change: setRows,

@@ -1,11 +1,11 @@
-import ActionSheet from '@ant-design/react-native/lib/action-sheet'
 import Modal from '@ant-design/react-native/lib/modal'
 import Toast from '@ant-design/react-native/lib/toast'
+import {create} from 'zustand'
 
 export const networkError = '❌网络错误'
 
 /** Short messages over every screen. None keeps the user from tapping what lies below. */
-Toast.config({mask: false, duration: 2})
+Toast.config({mask: false, duration: 2, styles: {innerContainer: {pointerEvents: 'none'}}})
 
 export const toast = {
   info: (text: string, seconds?: number) => void Toast.info(text, seconds),
@@ -56,11 +56,21 @@ export const prompt = (title: string, message: string, start = '') =>
     )
   })
 
+interface Sheet {
+  title: string
+  options: readonly string[]
+  answer: (option?: string) => void
+}
+
+/** What `choose` is asking right now; `components/ActionSheet` draws it. */
+export const useSheet = create<{sheet?: Sheet}>(() => ({}))
+
 /** Offers a few ways from the bottom of the screen; undefined when the user took none. */
 export const choose = <Option extends string>(title: string, options: readonly Option[]) =>
   new Promise<Option | undefined>(resolve => {
-    ActionSheet.showActionSheetWithOptions(
-      {title, options: [...options, '取消'], cancelButtonIndex: options.length},
-      index => resolve(options[index]),
-    )
+    const answer = (option?: string) => {
+      useSheet.setState({sheet: undefined})
+      resolve(option as Option | undefined)
+    }
+    useSheet.setState({sheet: {title, options, answer}})
   })

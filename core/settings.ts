@@ -18,9 +18,13 @@ export const settings = {
   apiUrl: api ?? `${local}/api`,
   /** Pictures of the app itself: tab icons, logos, backgrounds. */
   imageUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? `${local}/pictures/`,
+  /** The platform's object storage: stamps, posters, placeholders. */
+  storageUrl: process.env.EXPO_PUBLIC_STORAGE_URL ?? `${local}/pictures/`,
   /** Static pages such as the user agreement. */
   pagesUrl: process.env.EXPO_PUBLIC_PAGES_URL ?? `${local}/pages`,
   platformId: 'vezizazaz',
+  /** How other apps on the phone know this one. */
+  packageId: 'com.vezizazaz.app',
 
   map: {
     serviceUrl: process.env.EXPO_PUBLIC_MAP_SERVICE_URL ?? `${local}/map`,
@@ -30,6 +34,8 @@ export const settings = {
   wechat: {
     appId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? 'wx7b2e91c4d05fa6e8',
     miniProgramId: process.env.EXPO_PUBLIC_WECHAT_MINI_PROGRAM_ID ?? 'gh_5d2c81f0a3b7',
+    /** Where a card leads in a WeChat too old for mini-programs: the platform's web site. */
+    webpageUrl: process.env.EXPO_PUBLIC_WECHAT_WEBPAGE_URL ?? local,
   },
 
   /** The service place of a phone that can't be located or stands where nobody serves. */
@@ -49,5 +55,12 @@ export const settings = {
     factory: process.env.EXPO_PUBLIC_FACTORY_WEB_URL ?? `${local}/partner/factory`,
   },
   servicePhone: process.env.EXPO_PUBLIC_SERVICE_PHONE ?? '400-800-6100',
+  /** Answers those who want to become partners. */
+  joinUsPhone: process.env.EXPO_PUBLIC_JOIN_US_PHONE ?? '400-800-6101',
+  /** Who answers for the app, as its privacy policy names it. */
+  operator: {
+    name: process.env.EXPO_PUBLIC_OPERATOR_NAME ?? '筵络通平台运营方',
+    filing: process.env.EXPO_PUBLIC_OPERATOR_FILING ?? '湘ICP备00000000号',
+  },
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '1480061000',
 }

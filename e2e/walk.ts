@@ -1,5 +1,6 @@
 import {test as base, type Page} from '@playwright/test'
 import type {Phone} from '@/core/device/phone'
+import {samplePhones} from '@/server/accounts'
 import {type Platform, startPlatform} from '@/server/platform'
 
 interface Walk {
@@ -7,18 +8,29 @@ interface Walk {
   platform: Platform
   /** The services of the phone as they are when the app starts. */
   phone: Partial<Phone>
+  /** Who has agreed to the terms and is signed in when the app starts. */
+  login: keyof typeof samplePhones | undefined
 }
 
 /** A walk through the running app, as its user would do it. */
 export const test = base.extend<Walk>({
   phone: [{}, {option: true}],
+  login: [undefined, {option: true}],
   platform: async ({}, use) => {
     const platform = await startPlatform({appFolder: process.env.APP_FOLDER ?? 'dist-web'})
     await use(platform)
     await platform.stop()
   },
   baseURL: async ({platform}, use) => use(platform.url),
-  page: async ({page, phone}, use) => {
+  page: async ({page, phone, login, platform: {world}}, use) => {
+    if (login) {
+      const account = world.accounts.find(({cellphone}) => cellphone === samplePhones[login])!
+      world.sessions.set('walk', account)
+      await page.addInitScript(() => {
+        localStorage.setItem('agreeUserLicenseV6100', 'agree')
+        localStorage.setItem('token', 'walk')
+      })
+    }
     await page.addInitScript(wishes => {
       if (wishes.os) sessionStorage.setItem('phone.os', wishes.os)
       Object.assign(globalThis, {phone: wishes})
@@ -36,10 +48,12 @@ export const handedTo = (page: Page, service: string) =>
     return record.filter(entry => entry.service === name)
   }, service)
 
-/** Opens a route that no screen links to. */
-export const openRoute = (page: Page, name: string, params?: object) =>
-  page.evaluate(
+/** Opens a route that no screen links to, once the app stands. */
+export async function openRoute(page: Page, name: string, params?: object) {
+  await page.locator('[role=tab]').first().waitFor({state: 'attached'})
+  await page.evaluate(
     ([route, record]) =>
       (globalThis as unknown as {phone: Phone}).phone.open(route as string, record as object),
     [name, params] as const,
   )
+}

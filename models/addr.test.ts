@@ -86,10 +86,12 @@ test.each([
   ['addr/amapSearch', {status: '1', pois: ['a']}, ['a']],
   ['addr/amapSearch', {status: 0, pois: ['a']}, []],
   ['addr/suggestionByBaidu', {status: 0, result: ['a']}, ['a']],
-] as const)('%s reads the text in the text: %j', async (type, reply, found) => {
-  plugIn(async () => JSON.stringify(reply))
-  const params = {region: '衡阳市', keyword: '车站'}
-  await expect(dispatch({type, payload: {params}})).resolves.toEqual(found)
+] as const)('%s reads the reply: %j', async (type, reply, found) => {
+  const payload = {params: {region: '衡阳市', keyword: '车站'}}
+  for (const body of [JSON.stringify(reply), reply]) {
+    plugIn(async () => body)
+    await expect(dispatch({type, payload})).resolves.toEqual(found)
+  }
 })
 
 test('a place search that counts other cities has found no place', async () => {

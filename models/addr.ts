@@ -24,8 +24,9 @@ const firstOf = ({status, results = []}: MapPlaces) => (status === 0 ? results[0
 const search =
   <Row>(operation: Operation<KeywordAsk>, success: number, rows: string) =>
   async (action: Resolving<KeywordAsk, Row[]>) => {
-    const text: unknown = await operation(action.payload.params)
-    const reply = JSON.parse(text as string)
+    const body: unknown = await operation(action.payload.params)
+    // The client has parsed it already unless the server packed the text once more.
+    const reply = typeof body === 'string' ? JSON.parse(body) : body
     return resolveWith(action, (Number(reply.status) === success && reply[rows]) || [])
   }
 
@@ -84,7 +85,7 @@ export const addr = model({
     },
     async reverseGeocoding(action: Resolving<PointAsk, Partial<PlaceNames>>) {
       const names = await mapProvider.namesOf(action.payload.params)
-      return resolveWith(action, names ?? {})
+      return resolveWith<Partial<PlaceNames>>(action, names ?? {})
     },
     async getNearestPoiListByBaidu(
       action: {payload: Partial<PointAsk>} & Callback<MapPlaces>,

@@ -1,4 +1,5 @@
 import {feast} from '@/api/feast'
+import type {FeastOrder} from '@/api/feastOrders'
 import {model, sendKeys} from './model'
 import {paymentOf} from './paymentOf'
 
@@ -7,7 +8,7 @@ const {pay, getPayResult} = paymentOf('feast')
 /** The feast orders of a customer, or those that a cook serves: both lists share the state. */
 export const banquetOrderList = model({
   namespace: 'banquetOrderList',
-  state: {banquetOrderList: [] as unknown[]},
+  state: {banquetOrderList: [] as FeastOrder[]},
   effects: {
     reserveOrderList: sendKeys(feast.reserveOrderList, {page: '', pageSize: ''}),
     getBanquetOrderlist: sendKeys(feast.orderList, {page: '', pageSize: '', orderStatus: ''}),

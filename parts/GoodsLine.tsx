@@ -11,8 +11,8 @@ interface GoodsLineProps {
   name: string
   specification?: string | null
   isGift?: boolean
-  /** Counts and prices, a line each; missing ones are left out. */
-  facts?: (string | false | null | undefined)[]
+  /** Counts and prices, a line each, as texts or coloured `Text`; missing ones are left out. */
+  facts?: ReactNode[]
   /** Controls at the right end. */
   children?: ReactNode
 }
@@ -31,9 +31,9 @@ export function GoodsLine(props: GoodsLineProps) {
           </Text>
         </View>
         {specification ? <Text style={styles.fact}>规格 {specification}</Text> : null}
-        {facts.map(fact =>
+        {facts.map((fact, index) =>
           fact ? (
-            <Text key={fact} style={styles.fact}>
+            <Text key={index} style={styles.fact}>
               {fact}
             </Text>
           ) : null,

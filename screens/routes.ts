@@ -1,13 +1,96 @@
 import type {NavigatorScreenParams} from '@react-navigation/native'
 import type {NativeStackScreenProps} from '@react-navigation/native-stack'
+import type {DeliveryAddress, PickedPlace} from '@/api/addr'
+import type {Id} from '@/api/common'
 
 /** What each built screen is opened with. */
 export type BuiltRoutes = {
   MyTabs: NavigatorScreenParams<Record<TabName, object | undefined>> | undefined
 
+  // account
+  MyTab: undefined
+  AgreeLicensePage: undefined
+  BackPwd: undefined
+  BankInfo: undefined
+  Bill: undefined
+  BindWechat: undefined
+  ChangeNickName: undefined
+  CommonWebview: {title: string; url: string}
+  Login: {callback?: () => void} | undefined
+  LoginWithCaptcha: {callback?: () => void} | undefined
+  MyWallet: undefined
+  PravacyPolicy: undefined
+  Register: undefined
+  /** The type says what the password is for: 1 a new account, 2 a WeChat binding, 3 a reset. */
+  SetPassword: {cellphone: string; code: string; type: 1 | 2 | 3}
+  Setting: undefined
+  UserProfile: undefined
+  Withdraw: undefined
+
+  // home
+  HomeTab: undefined
+  JoinUs: undefined
+  Address: undefined
+  EditAddress: EditAddressParams
+  feastReserveOrderAddr: {
+    /** The customer; a platinum store may order before it has named one. */
+    userId?: Id | null
+    /** For a new address. */
+    realName?: string
+    cellphone?: string
+    saveAddr?: (address: DeliveryAddress) => void
+  }
+  MapViewSelect: PlaceQuestion
+  Search: undefined
+  SearchLocation: PlaceQuestion
+  SelectCityPage: {setCityName?: (cityName: string) => void}
+  SelectLocation: undefined
+  SettlementAddr: {saveAddr?: (address: DeliveryAddress) => void}
+  CustPublish: {type: 'all' | 'my'}
+  CustPublishAdd: {type: 'add'; id?: undefined} | {type: 'edit'; id: Id}
+  CustPublishDetail: {id: Id}
+
+  // shop
+  /** Opens a category (type 2) or searches all goods for a keyword (type 1). */
+  Banquet: {type?: 1 | 2; categoryId?: Id; keyword?: string} | undefined
+  BanquetDetail: {proId: Id}
+  BanquetIntroduce: undefined
+  ComboDetail: {id: Id}
+  ComboList: undefined
+
+  // orders
+  BanquetOrderDetail: {id: Id}
+  /** The id is a sub-order's. */
+  BanquetOrderDetailLogDetail: {id: Id}
+  /** The status of the tab to open on. */
+  BanquetOrderList: {status: number}
+  CookerOrderDetail: {id: Id}
+  CookerOrderList: {status?: number} | undefined
+
   // viewers
   ImageViewer: {images: {url: string}[]; index?: number}
   MapPointViewer: {latitude: number; longitude: number; title?: string; address?: string}
+}
+
+/** "addAddr" hands the picked place to `setAddr`; else it becomes the service place. */
+interface PlaceQuestion {
+  type: 'addAddr' | 'ShowMapView'
+  setAddr?: (place: PickedPlace) => void
+}
+
+interface EditAddressParams {
+  title: string
+  /** 1 edits `data`, 2 adds an address for the customer `userId`, none adds one of the user's. */
+  pageType?: 1 | 2
+  data?: DeliveryAddress
+  userId?: Id | null
+  realName?: string
+  cellphone?: string
+  /** Called once the customer's address is saved. */
+  callback?: () => void
+  /** After "settlement" the checkout's addresses are loaded anew instead of the user's. */
+  from?: 'settlement' | 'feastReserveOrder'
+  type?: 'selectLocation'
 }
 
 export const tabNames = ['HomeTab', 'WorkbenchTab', 'Banquet', 'MyTab'] as const
@@ -15,46 +98,9 @@ export type TabName = (typeof tabNames)[number]
 
 /** Routes whose screen is still to come, by screen folder. They take any record. */
 export const unbuilt = [
-  // account
-  'MyTab',
-  'AgreeLicensePage',
-  'BackPwd',
-  'BankInfo',
-  'Bill',
-  'BindWechat',
-  'ChangeNickName',
-  'CommonWebview',
-  'Login',
-  'LoginWithCaptcha',
-  'MyWallet',
-  'PravacyPolicy',
-  'Register',
-  'SetPassword',
-  'Setting',
-  'UserProfile',
-  'Withdraw',
   // home
-  'HomeTab',
-  'Address',
-  'CustPublish',
-  'CustPublishAdd',
-  'CustPublishDetail',
-  'EditAddress',
-  'feastReserveOrderAddr',
-  'JoinUs',
-  'MapViewSelect',
-  'Search',
-  'SearchLocation',
-  'SelectCityPage',
-  'SelectLocation',
-  'SettlementAddr',
   // shop
-  'Banquet',
   'BanquetCart',
-  'BanquetDetail',
-  'BanquetIntroduce',
-  'ComboDetail',
-  'ComboList',
   'SettleAccount',
   // orders
   'AgentFeast',
@@ -64,15 +110,10 @@ export const unbuilt = [
   'AgentFeastOrderLogDetail',
   'AgentFeastOrderReduceProductList',
   'AgentFeastOrderRefund',
-  'BanquetOrderDetail',
   'BanquetOrderDetailAddProd',
-  'BanquetOrderDetailLogDetail',
   'BanquetOrderDetailProductList',
-  'BanquetOrderList',
   'BanquetReserveOrderDetail',
   'BanquetReserveOrderList',
-  'CookerOrderDetail',
-  'CookerOrderList',
   // workbench
   'WorkbenchTab',
   'Agent',

@@ -41,12 +41,17 @@ async function firstPicture(browser: Browser, url: string): Promise<number> {
 }
 
 /** Scrolls for three seconds: the rows that were mounted at most, and the slow frames. */
-async function scroll(browser: Browser, url: string, list: 'full' | 'empty') {
+async function scroll(browser: Browser, url: string, list: 'full' | 'catalogue' | 'empty') {
   const page = await openSlowly(browser, url)
   await page.getByText(list).click()
-  await page.getByTestId('scroll').waitFor()
-  const result = await page.evaluate(async () => {
-    const scroller = document.querySelector('[data-testid=scroll]')!
+  const longList = await page.waitForFunction(() =>
+    [...document.querySelectorAll('*')].find(
+      part =>
+        part.scrollHeight > 2 * part.clientHeight && getComputedStyle(part).overflowY === 'auto',
+    ),
+  )
+  const result = await longList.evaluate(async list => {
+    const scroller = list!
     const frames: number[] = []
     let rows = 0
     let last = performance.now()
@@ -101,11 +106,17 @@ async function bench() {
   console.log(`  with all screens loaded at start: ${(eager / empty).toFixed(2)} ×`)
 
   const full = await scroll(browser, urls.lists!, 'full')
+  const catalogue = await scroll(browser, urls.lists!, 'catalogue')
   const bare = await scroll(browser, urls.lists!, 'empty')
-  console.log(`list of 2000 rows: ${full.rows} rows mounted at most`)
-  console.log(
-    `  frame time, 95th percentile: ${(full.frame / bare.frame).toFixed(2)} × an empty scroll`,
-  )
+  for (const [name, {rows, frame}] of Object.entries({
+    'list of 2000 rows': full,
+    'catalogue of 500 products': catalogue,
+  })) {
+    console.log(`${name}: ${rows} rows mounted at most`)
+    console.log(
+      `  frame time, 95th percentile: ${(frame / bare.frame).toFixed(2)} × an empty scroll`,
+    )
+  }
 
   await browser.close()
   await Promise.all(platforms.map(([, {stop}]) => stop()))

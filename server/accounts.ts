@@ -50,7 +50,7 @@ export function sampleAccounts(): Account[] {
     newAccount(samplePhones.厨师, {
       password,
       nickName: '刘师傅',
-      wechatAvastar: portrait('cook-1'),
+      wechatAvastar: portrait('cook-2'),
       roleId: 3,
       amount: 3420,
       integralCount: 1200,
@@ -59,7 +59,7 @@ export function sampleAccounts(): Account[] {
     newAccount(samplePhones.商户, {
       password,
       nickName: '向阳超市',
-      wechatAvastar: portrait('keeper-1'),
+      wechatAvastar: portrait('keeper-2'),
       amount: 560,
       partners: {
         ...noPartner,
@@ -78,7 +78,7 @@ export function sampleAccounts(): Account[] {
     newAccount(samplePhones.代理商, {
       password,
       nickName: '衡南服务中心',
-      wechatAvastar: portrait('agent-1'),
+      wechatAvastar: portrait('agent-3'),
       partners: {
         ...noPartner,
         agUserStatus: 1,

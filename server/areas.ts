@@ -1,6 +1,16 @@
+import {account, withdrawals} from './account'
+import {addOnCart} from './addOnCart'
+import {addr} from './addr'
 import {auth} from './auth'
 import type {DeskSection} from './desk'
+import {feast} from './feast'
+import {heepay} from './heepay'
+import {home, releases} from './home'
+import {orderGoods} from './orderGoods'
+import {deliveryDesk, orders} from './orders'
 import {placeSearch} from './placeSearch'
+import {postAudit, publishInfo} from './publishInfo'
+import {reserveAudit, reserveOrders} from './reserveOrders'
 import type {Handler} from './service'
 import {user} from './user'
 
@@ -10,4 +20,13 @@ interface Area {
   desk?: DeskSection[]
 }
 
-export const areas: Area[] = [{handlers: [...auth, ...user, ...placeSearch]}]
+export const areas: Area[] = [
+  {handlers: [...auth, ...user, ...placeSearch, ...addr]},
+  {handlers: home, desk: [releases]},
+  {handlers: feast},
+  {handlers: reserveOrders, desk: [reserveAudit]},
+  {handlers: [...orders, ...heepay], desk: [deliveryDesk]},
+  {handlers: [...addOnCart, ...orderGoods]},
+  {handlers: publishInfo, desk: [postAudit]},
+  {handlers: account, desk: [withdrawals]},
+]

@@ -15,21 +15,21 @@ interface GuardedSms {
 const ofPhone = ({accounts}: World, cellphone: string | undefined) =>
   accounts.find(account => account.cellphone === cellphone)
 
-function sendSms(world: World, cellphone: string | undefined) {
+export function sendSms(world: World, cellphone: string | undefined) {
   if (!isPhone(need(cellphone, 'cellphone'))) throw refuse('手机号格式错误')
   world.smsCodes.set(cellphone!, sampleSmsCode)
 }
 
-/** A picture captcha serves once, whether it was read well or not. */
+/** A picture captcha serves once; who misread it may look again. */
 function checkPicture(world: World, {verKey, verCode}: Wire<GuardedSms>) {
   const code = world.captchas.get(need(verKey, 'verKey'))
   if (!code) throw refuse('验证码不存在', Code.captchaGone)
-  world.captchas.delete(verKey!)
   if (code.toLowerCase() !== verCode?.toLowerCase()) throw refuse('图片验证码错误')
+  world.captchas.delete(verKey!)
 }
 
 /** The code stays good: the next step of a registration sends it again. */
-function checkSms(world: World, cellphone: string | undefined, captcha: string | undefined) {
+export function checkSms(world: World, cellphone: string | undefined, captcha: string | undefined) {
   if (world.smsCodes.get(need(cellphone, 'cellphone')) !== need(captcha, 'captcha')) {
     throw refuse('短信验证码错误')
   }

@@ -1,5 +1,5 @@
 import type {Combo} from '@/api/combo'
-import type {PlaceAsk} from '@/api/common'
+import type {Id, PlaceAsk} from '@/api/common'
 import type {Category} from '@/api/feast'
 
 /** A district that an agent serves, with what the agent says about ordering there. */
@@ -144,11 +144,13 @@ const goods: Record<number, Line[]> = {
   ],
 }
 
+/** Phones show such a page 980 wide and shrink it, so its letters are large. */
 const describe = (name: string, specification: string, imgUrl: string) =>
-  `<h3>${name}</h3><p>规格：${specification}</p>
+  `<div style="padding: 0 32px 32px; font: 38px/1.7 sans-serif; color: #444">
+  <h3 style="margin: 0; color: #222">${name}</h3><p>规格：${specification}</p>
   <p>精选当季原料，冷链或常温配送到村，开袋加热即可上桌，适合十人桌宴席。</p>
   <img src="${imgUrl}">
-  <p>贮存：冷冻食品请置于 -18℃ 以下，常温食品请避光。请在宴席当日食用完毕。</p>`
+  <p>贮存：冷冻食品请置于 -18℃ 以下，常温食品请避光。请在宴席当日食用完毕。</p></div>`
 
 function readGoods(): Product[] {
   let [id, unitId] = [1000, 5000]
@@ -243,3 +245,34 @@ export const combos: Combo[] = [
     喜糖礼包: 4,
   }),
 ]
+
+/** How far the ids of two districts lie apart. */
+const idRange = 100_000
+
+/**
+ * What each served district offers. Its agent keeps a catalogue of its own, so the same goods have
+ * other ids there, and an id alone tells the district.
+ */
+const assortments = servedDistricts.map((district, index) => {
+  const idHere = (id: Id) => Number(id) + index * idRange
+  return {
+    ...district,
+    products: products.map(product => ({
+      ...product,
+      id: idHere(product.id),
+      units: product.units.map(unit => ({
+        ...unit,
+        feastProdUnitId: idHere(unit.feastProdUnitId),
+      })),
+    })),
+    combos: combos.map(entry => ({...entry, id: idHere(entry.id)})),
+  }
+})
+
+export const assortmentOf = ({cityName, districtName}: Partial<PlaceAsk>) =>
+  assortments.find(
+    offered => offered.cityName === cityName && offered.districtName === districtName,
+  )
+
+/** The assortment that a product's or a combo's id belongs to. */
+export const assortmentWith = (id: Id) => assortments[Math.floor(Number(id) / idRange)]

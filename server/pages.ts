@@ -19,6 +19,10 @@ const pages: Record<string, {title: string; text: string[]}> = {
       '您可以随时在系统设置中收回权限，或注销账号。',
     ],
   },
+  'download.html': {
+    title: '下载筵络通',
+    text: ['安装包准备好后会自动开始下载。安装时请保留原有应用，登录状态不会丢失。'],
+  },
   partner: {
     title: '合作伙伴旧版页面',
     text: ['此页面属于合作伙伴的旧版系统，在手机应用中由原生部分打开。'],

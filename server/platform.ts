@@ -1,11 +1,13 @@
 import {type HttpBindings, serve} from '@hono/node-server'
 import {serveStatic} from '@hono/node-server/serve-static'
+import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response'
 import {type Context, Hono} from 'hono'
 import type {AddressInfo} from 'node:net'
 import {Code, Refusal} from '@/core/reply'
 import {areas} from './areas'
 import {decodeForm} from './decodeForm'
 import {actOnDesk, drawDesk} from './desk'
+import {confirmPayment} from './heepay'
 import {mapProvider} from './mapProvider'
 import {drawPage} from './pages'
 import {answerPicture} from './pictures'
@@ -36,8 +38,11 @@ function createPlatform() {
     const fault = faults.get(path)
     faults.delete(path)
     if (fault === 'drop') {
-      context.env.incoming.socket.destroy()
-      return context.body(null)
+      // A connection that ends before any answer would make the browser ask again by itself.
+      const {outgoing} = context.env
+      outgoing.writeHead(200, {'content-length': 2})
+      outgoing.write('{', () => outgoing.destroy())
+      return RESPONSE_ALREADY_SENT
     }
     if (fault === 'delay') await pause(5000)
     if (fault === 'refuse')
@@ -47,8 +52,8 @@ function createPlatform() {
     if (!handler) return context.json({code: 404, msg: `没有接口 ${path}`, data: null}, 404)
     const reply = JSON.stringify(await answer(handler, context))
     // Phones need whole addresses, and only the request knows under which name they see us.
-    const pictures = `"http://${context.req.header('host')}/pictures/`
-    return context.body(reply.replaceAll('"/pictures/', pictures), 200, {
+    const address = `"http://${context.req.header('host')}$1`
+    return context.body(reply.replace(/"(\/(?:pictures|pages|payments)\/)/g, address), 200, {
       'content-type': 'application/json',
     })
   })
@@ -71,6 +76,9 @@ function createPlatform() {
   app.route('/map', mapProvider)
   app.get('/pages/:name', context => context.html(drawPage(context.req.param('name'))))
   app.get('/partner/*', context => context.html(drawPage('partner')))
+  app.post('/payments/:id', context =>
+    confirmPayment(world, context.req.param('id')) ? context.text('ok') : context.notFound(),
+  )
   app.get('/pictures/*', context => {
     const name = decodeURIComponent(context.req.path.slice('/pictures/'.length))
     const uploaded = world.uploads.get(name)

@@ -15,9 +15,7 @@ import {approach, type Camera, drag, useCamera} from './useCamera'
 
 /** A map of our own drawing, for browsers and for builds without the map service. */
 export function DrawnMap(props: MapProps) {
-  const {center, zoomLevel = 16, onStatusChange, onClick, style, children} = props
-  const {scrollDisabled, zoomDisabled, zoomControlsDisabled, scaleBarDisabled} = props
-  const {locationEnabled} = props
+  const {center, zoomLevel = 16, onStatusChange, onClick, scrollDisabled, zoomDisabled} = props
   const {camera, isMoving, hold, shift, release, glide} = useCamera(
     isKnown(center) ? center : settings.defaultPlace,
     zoomLevel,
@@ -60,6 +58,7 @@ export function DrawnMap(props: MapProps) {
       .onEnd(({x, y}) => glide(now => approach(now, 1, fromCorner(x, y)))),
     Gesture.Tap()
       .runOnJS(true)
+      .maxDistance(10)
       .onEnd(({x, y}) => {
         open(undefined)
         const at = fromCorner(x, y)
@@ -81,7 +80,7 @@ export function DrawnMap(props: MapProps) {
   return (
     <View
       ref={view}
-      style={[styles.map, style ?? styles.whole]}
+      style={[styles.map, props.style ?? styles.whole]}
       onLayout={({nativeEvent: {layout}}) => setSize(layout)}
     >
       <GestureDetector gesture={gestures}>
@@ -90,11 +89,11 @@ export function DrawnMap(props: MapProps) {
         </View>
       </GestureDetector>
       <BoardContext value={board}>
-        {locationEnabled && phone.position && <Here point={phone.position} />}
-        {children}
+        {props.locationEnabled && phone.position && <Here point={phone.position} />}
+        {props.children}
       </BoardContext>
-      {!scaleBarDisabled && <ScaleBar camera={camera} />}
-      {!zoomControlsDisabled && (
+      {!props.scaleBarDisabled && <ScaleBar camera={camera} />}
+      {!props.zoomControlsDisabled && (
         <View style={styles.buttons}>
           <ZoomButton icon="md-add" label="放大" onPress={() => glide(now => approach(now, 1))} />
           <View style={styles.rule} />
@@ -144,7 +143,15 @@ const styles = StyleSheet.create({
   },
   button: {width: 38, height: 38, alignItems: 'center', justifyContent: 'center'},
   rule: {height: 1, marginHorizontal: gap.s, backgroundColor: color.line},
-  scale: {position: 'absolute', left: gap.m, bottom: gap.m, zIndex: 1},
+  scale: {
+    position: 'absolute',
+    left: gap.s,
+    bottom: gap.s,
+    zIndex: 1,
+    padding: gap.xs,
+    borderRadius: radius.s,
+    backgroundColor: 'rgba(255,255,255,0.7)',
+  },
   metres: {fontSize: font.xs, color: color.soft},
   bar: {height: 5, borderWidth: 1, borderTopWidth: 0, borderColor: color.soft},
 })

@@ -2,8 +2,10 @@ import {memo} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import Svg, {Path} from 'react-native-svg'
 import {Icon} from '../Icon'
-import {namesOn, shapesOn, type Tile} from './land'
+import type {Tile} from './land'
 import {tileSize} from './mercator'
+import {namesOn} from './names'
+import {shapesOn} from './shapes'
 import type {Camera} from './useCamera'
 
 interface Props {
@@ -29,7 +31,7 @@ export function Ground({camera, width, height}: Props) {
   const side = tileSize * scale
   const transform = [{translateX: (left - x) * side}, {translateY: (top - y) * side}, {scale}]
   return (
-    <View style={[styles.sheet, {transform}]}>
+    <View aria-hidden style={[styles.sheet, {transform}]}>
       {tiles.map(({tile, key, place}) => (
         <View key={key} style={[styles.tile, place]}>
           <Shapes {...tile} />

@@ -33,20 +33,19 @@ export function approach(camera: Camera, levels: number, {x, y} = {x: 0, y: 0}):
   return {...drag({...drag(camera, -x, -y), zoom}, x, y)}
 }
 
-/** Where a map looks, and what moves it. Every operation may be called from a gesture. */
+/** Where a map looks, and what moves it. */
 export function useCamera(center: Point, zoomLevel: number) {
-  const {latitude, longitude} = center
-  const wanted = () => ({...project(center), zoom: zoomLevel})
-  const [{camera, goal, isHeld}, change] = useState<Flight>(() => ({
-    camera: wanted(),
-    isHeld: false,
-  }))
+  const asked = {...project(center), zoom: zoomLevel}
+  const [{camera, goal, isHeld}, change] = useState<Flight>({camera: asked, isHeld: false})
 
-  const asked = [latitude, longitude, zoomLevel].join()
+  // What the screen asks anew is followed; what it leaves alone stays as the user has moved it.
   const [heard, hear] = useState(asked)
-  if (asked !== heard) {
+  const isElsewhere = asked.x !== heard.x || asked.y !== heard.y
+  if (isElsewhere || asked.zoom !== heard.zoom) {
     hear(asked)
-    change({camera, goal: wanted(), isHeld})
+    const {x, y} = isElsewhere ? asked : (goal ?? camera)
+    const {zoom} = asked.zoom !== heard.zoom ? asked : (goal ?? camera)
+    change({camera, goal: {x, y, zoom}, isHeld})
   }
 
   useEffect(() => {
@@ -70,14 +69,15 @@ export function useCamera(center: Point, zoomLevel: number) {
     return () => cancelAnimationFrame(frame)
   }, [goal])
 
-  const [moves] = useState(() => ({
+  return {
+    camera,
+    isMoving: isHeld || goal !== undefined,
     /** A finger takes the map and stops it. */
     hold: () => change(({camera}) => ({camera, isHeld: true})),
     shift: (to: (camera: Camera) => Camera) =>
       change(flight => ({...flight, camera: to(flight.camera)})),
-    release: () => change(({camera, goal}) => ({camera, goal, isHeld: false})),
+    release: () => change(flight => ({...flight, isHeld: false})),
     glide: (to: (camera: Camera) => Camera) =>
       change(flight => ({...flight, goal: to(flight.goal ?? flight.camera)})),
-  }))
-  return {camera, isMoving: isHeld || goal !== undefined, ...moves}
+  }
 }

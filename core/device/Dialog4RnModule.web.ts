@@ -4,8 +4,7 @@ import {phone, recorder} from './phone'
 let notice: HTMLElement | undefined
 
 /** The browser draws the permission notice where a phone does: over the app, at its top. */
-export const Dialog4RnModule: typeof Module = {
-  ...recorder<typeof Module>('Dialog4RnModule'),
+export const Dialog4RnModule = recorder<typeof Module>('Dialog4RnModule', {
   showPopNotification({title, message}) {
     phone.note('Dialog4RnModule', 'showPopNotification', {title, message})
     notice?.remove()
@@ -25,4 +24,4 @@ export const Dialog4RnModule: typeof Module = {
     notice?.remove()
     notice = undefined
   },
-}
+})

@@ -30,8 +30,12 @@ export const phone = {
     /** The authorisation's code, or the message of its failure. */
     authorisation: {code: 'wechat-new'} as {code: string} | {error: string},
   },
+  /** The login with the phone's own number; without a number there is no SIM card. */
+  oneKey: {isReady: false, number: '13800000001' as string | undefined},
   /** "ask" shows a sheet with the three outcomes. */
   payment: 'ask' as 'ask' | 'paid' | 'cancelled' | 'failed',
+  /** What is new in the App Store's version, if it has a newer one than the phone. */
+  appStoreUpdate: undefined as string | undefined,
   /** Whether the phone has a browser, a dialler, a map app. */
   canOpenLinks: true,
   /** What was handed to services outside the app, in order. */
@@ -47,8 +51,10 @@ export const phone = {
 
 export type Phone = typeof phone
 
-/** A stand-in that only records which operations were called with what. */
-export const recorder = <Service extends object>(service: string) =>
-  new Proxy({} as Service, {
-    get: (_, operation) => (argument?: unknown) => phone.note(service, String(operation), argument),
+/** A stand-in that only records which operations were called with what, but for those it is given. */
+export const recorder = <Service extends object>(service: string, played: Partial<Service> = {}) =>
+  new Proxy(played as Service, {
+    get: (own, operation) =>
+      Reflect.get(own, operation) ??
+      ((argument?: unknown) => phone.note(service, String(operation), argument)),
   })

@@ -14,6 +14,8 @@ interface Card {
 }
 
 interface Picture {
+  title: string
+  description: string
   imageUrl: string
   /** A chat or the moments. */
   scene: 'session' | 'timeline'

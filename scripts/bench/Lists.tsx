@@ -6,6 +6,10 @@ import {PagedList} from '@/components/PagedList'
 import {remoteImages} from '@/components/remoteImages'
 import {usePaged} from '@/components/usePaged'
 import type {PageAsk} from '@/core/reply'
+import {settings} from '@/core/settings'
+import {ProductColumns} from '@/parts/ProductColumns'
+import {useCatalogue} from '@/parts/useCatalogue'
+import {BanquetRow} from '@/screens/shop/BanquetRow'
 
 const total = 2000
 const rowHeight = 100
@@ -21,7 +25,6 @@ function FullList() {
   return (
     <PagedList
       list={list}
-      testID="scroll"
       row={({id}) => (
         <View testID="row" style={{height: rowHeight, flexDirection: 'row', padding: 10, gap: 10}}>
           <Image source={remoteImages.logo} style={{width: 80, height: 80}} />
@@ -36,24 +39,64 @@ function FullList() {
   )
 }
 
+const products = Array.from({length: 500}, (_, id) => ({
+  id,
+  feastProdUnitId: id,
+  imgUrl: `${settings.imageUrl}goods/fish-${id % 100}.jpg`,
+  supplierShortName: '洞庭水产',
+  name: `清蒸鲈鱼 ${id}`,
+  specification: '约650克/条',
+  price: 32.8,
+  originPrice: 36,
+  unitName: '条',
+  recommend: 'Y',
+  promotionLabel: '特惠',
+}))
+
+const answer = async <Data,>(data: Data) => ({code: 200, msg: '', data})
+const ignore = () => {}
+
+/** The banquet tab's goods, all of them loaded. */
+function Catalogue() {
+  const catalogue = useCatalogue(
+    () => answer([{id: 1, name: '水产海鲜'}]),
+    () => answer({pageList: {pages: 1, list: products}}),
+    {loading: false},
+  )
+  return (
+    <ProductColumns
+      catalogue={catalogue}
+      row={product => (
+        <View testID="row">
+          <BanquetRow product={product} onOpen={ignore} onAdd={ignore} />
+        </View>
+      )}
+    />
+  )
+}
+
 const EmptyScroll = () => (
-  <ScrollView testID="scroll">
+  <ScrollView>
     <View style={{height: total * rowHeight}} />
   </ScrollView>
 )
 
-/** A long list of the kit beside a scroll of the same length that holds nothing. */
+const lists = {full: FullList, catalogue: Catalogue, empty: EmptyScroll}
+
+/** Long lists beside a scroll that holds nothing. */
 export function Container() {
-  const [shown, show] = useState<'full' | 'empty'>()
-  if (shown) return <Provider>{shown === 'full' ? <FullList /> : <EmptyScroll />}</Provider>
-  return (
-    <>
-      <Button onPress={() => show('full')}>
-        <Text>full</Text>
-      </Button>
-      <Button onPress={() => show('empty')}>
-        <Text>empty</Text>
-      </Button>
-    </>
-  )
+  const [shown, show] = useState<keyof typeof lists>()
+  if (shown) {
+    const List = lists[shown]
+    return (
+      <Provider>
+        <List />
+      </Provider>
+    )
+  }
+  return Object.keys(lists).map(name => (
+    <Button key={name} onPress={() => show(name as keyof typeof lists)}>
+      <Text>{name}</Text>
+    </Button>
+  ))
 }

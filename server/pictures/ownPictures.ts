@@ -145,6 +145,7 @@ export const ownPictures: Record<string, Picture> = {
   service_supplier_apply_1: apply(160, 64, tones.red, '申请配送中心', '服务一座县城', 'box'),
   merchant_apply_1: apply(164, 64, tones.blue, '申请服务站点', '开在家门口的店', 'shop'),
   cook_apply: apply(164, 64, tones.green, '申请成为厨师', '让手艺被看见', 'hat'),
+  banquet_share: shareTile(tones.red, 'bowl'),
   cookmenu_share_1: shareTile(tones.rose, 'list'),
   cookbook_share_bg_1: shareTile(tones.orange, 'hat'),
   feast_info_bg_1: shareTile(tones.violet, 'bowl'),

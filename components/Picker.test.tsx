@@ -1,0 +1,73 @@
+import {fireEvent, render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
+import {dayText} from '@/core/dates'
+import {DatePicker} from './DatePicker'
+import {Picker} from './Picker'
+
+jest.mock('@react-navigation/native', () => ({useIsFocused: () => true}))
+jest.mock('./Icon', () => ({Icon: () => null}))
+
+const press = (...texts: string[]) => {
+  for (const text of texts) fireEvent.press(screen.getByText(text))
+}
+const middle = () => screen.getAllByRole('option', {selected: true}).map(row => row.props.children)
+
+const places = [
+  {
+    label: '湖南省',
+    value: 43,
+    children: [
+      {label: '衡阳市', value: 1},
+      {label: '长沙市', value: 2},
+    ],
+  },
+  {label: '北京市', value: 11},
+  {
+    label: '广东省',
+    value: 44,
+    children: [
+      {label: '广州市', value: 1},
+      {label: '深圳市', value: 3},
+    ],
+  },
+]
+
+test('each wheel offers what the one before leads to; only "确定" picks', () => {
+  const onPick = jest.fn()
+  render(
+    <Picker options={places} value={[43, 2]} onPick={onPick}>
+      <Text>选择</Text>
+    </Picker>,
+  )
+  press('选择')
+  expect(middle()).toEqual(['湖南省', '长沙市'])
+  press('广东省', '深圳市', '取消')
+  expect(onPick).not.toHaveBeenCalled()
+
+  press('选择')
+  expect(middle()).toEqual(['湖南省', '长沙市'])
+  press('北京市')
+  expect(middle()).toEqual(['北京市'])
+  press('广东省', '深圳市', '确定')
+  expect(onPick.mock.calls[0].map((option: {label: string}) => option.label)).toEqual([
+    '广东省',
+    '深圳市',
+  ])
+})
+
+test.each([
+  {from: [2028, 0, 31], turn: ['2月'], picked: '2028-02-29'},
+  {from: [2028, 1, 29], turn: ['2027年'], picked: '2027-02-28'},
+  {from: [2026, 7, 20], turn: ['2025年'], picked: '2025-08-20'},
+  {from: [2026, 1, 3], turn: ['2025年'], picked: '2025-03-10'}, // the first day on offer
+])('turning $turn from $from picks $picked', ({from, turn, picked}) => {
+  const onPick = jest.fn()
+  const [year, month, day] = from as [number, number, number]
+  render(
+    <DatePicker value={new Date(year, month, day)} min={new Date(2025, 2, 10)} onPick={onPick}>
+      <Text>选择</Text>
+    </DatePicker>,
+  )
+  press('选择', ...turn, '确定')
+  expect(dayText(onPick.mock.calls[0][0])).toBe(picked)
+})

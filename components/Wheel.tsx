@@ -1,0 +1,111 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {color, font} from './theme'
+
+interface WheelProps {
+  rows: string[]
+  /** The row in the middle. */
+  index: number
+  /** The wheel has come to rest on another row, or a row was pressed. */
+  onTurn: (index: number) => void
+}
+
+const rowHeight = 40
+const rowsAround = 3
+
+/** One column of a picker: rows that turn behind a window and rest with one in the middle. */
+export function Wheel({rows, index, onTurn}: WheelProps) {
+  const scroller = useRef<ScrollView>(null)
+  const place = useRef(index * rowHeight)
+  const stopping = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isHeld = useRef(false)
+  const [rest, setRest] = useState({row: index})
+
+  const turn = useEffectEvent((row: number) => row !== index && onTurn(row))
+  useEffect(() => void turn(rest.row), [rest])
+
+  useEffect(() => {
+    scroller.current?.scrollTo({y: index * rowHeight, animated: false})
+  }, [index, rows.length])
+  useEffect(() => () => clearTimeout(stopping.current), [])
+
+  const stopSoon = () => {
+    clearTimeout(stopping.current)
+    stopping.current = setTimeout(() => {
+      if (isHeld.current) return
+      const row = Math.min(rows.length - 1, Math.max(0, Math.round(place.current / rowHeight)))
+      // Phones stop at a row by themselves, browsers anywhere.
+      const isBetween = Math.abs(place.current - row * rowHeight) > 1
+      if (isBetween) scroller.current?.scrollTo({y: row * rowHeight, animated: true})
+      else setRest({row})
+    }, 80)
+  }
+  const hold = () => void (isHeld.current = true)
+  const release = () => {
+    isHeld.current = false
+    stopSoon()
+  }
+
+  return (
+    <View style={styles.wheel}>
+      <ScrollView
+        ref={scroller}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+        contentOffset={{x: 0, y: index * rowHeight}}
+        contentContainerStyle={styles.rows}
+        snapToInterval={rowHeight}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onScroll={({nativeEvent}) => {
+          place.current = nativeEvent.contentOffset.y
+          stopSoon()
+        }}
+        // Browsers know touches only, phones end them when a drag begins.
+        onTouchStart={hold}
+        onTouchEnd={release}
+        onScrollBeginDrag={hold}
+        onScrollEndDrag={release}
+      >
+        {rows.map((text, row) => (
+          <Text
+            key={row}
+            role="option"
+            aria-selected={row === index}
+            style={[styles.row, row === index && styles.current]}
+            numberOfLines={1}
+            onPress={() => onTurn(row)}
+          >
+            {text}
+          </Text>
+        ))}
+      </ScrollView>
+      <View style={[styles.shade, styles.above]} pointerEvents="none" />
+      <View style={[styles.shade, styles.below]} pointerEvents="none" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  wheel: {flex: 1, height: (2 * rowsAround + 1) * rowHeight},
+  rows: {paddingVertical: rowsAround * rowHeight},
+  row: {
+    height: rowHeight,
+    lineHeight: rowHeight,
+    paddingHorizontal: 4,
+    textAlign: 'center',
+    fontSize: font.l,
+    color: color.soft,
+  },
+  current: {color: color.text, fontWeight: 'bold'},
+  shade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: rowsAround * rowHeight,
+    backgroundColor: 'rgba(255,255,255,0.6)',
+    borderColor: color.line,
+  },
+  above: {top: 0, borderBottomWidth: 1},
+  below: {bottom: 0, borderTopWidth: 1},
+})

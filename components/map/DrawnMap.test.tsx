@@ -1,0 +1,37 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {DrawnMap} from './DrawnMap'
+
+jest.useFakeTimers()
+const letItMove = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+const from = {latitude: 26.889, longitude: 112.6185}
+const to = {latitude: 26.899, longitude: 112.6285}
+
+test('the map tells its centre at first and after each movement, and keeps the zoom of the user', async () => {
+  const centers: string[] = []
+  const map = (center: typeof from) => (
+    <DrawnMap
+      center={center}
+      zoomLevel={18}
+      onStatusChange={status =>
+        centers.push(`${status.center.latitude.toFixed(6)} ${status.center.longitude.toFixed(6)}`)
+      }
+    />
+  )
+  render(map(from))
+  expect(centers).toEqual(['26.889000 112.618500'])
+
+  fireEvent.press(screen.getByLabelText('缩小'))
+  await letItMove()
+  expect(screen.getByText('50米')).toBeTruthy()
+
+  // Screens build the point anew each time they draw.
+  screen.rerender(map({...from}))
+  await letItMove()
+  expect(centers).toHaveLength(2)
+
+  screen.rerender(map(to))
+  await letItMove()
+  expect(centers.slice(1)).toEqual(['26.889000 112.618500', '26.899000 112.628500'])
+  expect(screen.getByText('50米')).toBeTruthy()
+})

@@ -1,0 +1,104 @@
+import {act, renderHook} from '@testing-library/react-native'
+import {toast} from '@/core/dialogs'
+import {type Envelope, Lost, type Page, type PageAsk} from '@/core/reply'
+import {usePaged} from './usePaged'
+
+jest.mock('@/core/dialogs', () => ({
+  networkError: '❌网络错误',
+  toast: {fail: jest.fn(), loading: jest.fn(() => jest.fn())},
+}))
+
+type Ask = PageAsk & {status: number}
+type Reply = Envelope<Page<string>>
+
+/** A server that answers when the test says so. */
+function fakeServer() {
+  const asked: {ask: Ask; answer: (reply: Reply) => void; lose: () => void}[] = []
+  const load = (ask: Ask) =>
+    new Promise<Reply>((answer, reject) => {
+      asked.push({ask, answer, lose: () => reject(new Lost('no network'))})
+    })
+  return {asked, load}
+}
+
+const page = (pages: number, ...list: string[]): Reply => ({
+  code: 200,
+  msg: '',
+  data: {pages, list},
+})
+
+function open(options?: Parameters<typeof usePaged<Ask, Page<string>, string>>[2]) {
+  const {asked, load} = fakeServer()
+  const {result, rerender} = renderHook(
+    ({status}: {status: number}) => usePaged(load, {status, pageSize: 2}, options),
+    {initialProps: {status: 1}},
+  )
+  const answer = (index: number, reply: Reply) => act(async () => asked[index]!.answer(reply))
+  const next = () => act(async () => void result.current.next())
+  return {asked, answer, next, list: result, rerender}
+}
+
+test('pages follow one another, one at a time, until the last', async () => {
+  const {asked, answer, next, list} = open()
+  await next()
+  expect(asked).toHaveLength(1)
+
+  await answer(0, page(2, 'a', 'b'))
+  await next()
+  await next()
+  expect(list.current.footer).toBe('loading')
+  await answer(1, page(2, 'c'))
+  await next()
+
+  expect(asked.map(({ask}) => ask)).toEqual([
+    {status: 1, pageSize: 2, page: 1},
+    {status: 1, pageSize: 2, page: 2},
+  ])
+  expect(list.current).toMatchObject({rows: ['a', 'b', 'c'], footer: 'end', isLoaded: true})
+})
+
+test('a reply to a former query is dropped, whenever it comes', async () => {
+  const {asked, answer, list, rerender} = open()
+  rerender({status: 2})
+  await answer(1, page(1, 'new'))
+  await answer(0, page(3, 'old'))
+  expect(asked[1]!.ask.status).toBe(2)
+  expect(list.current).toMatchObject({rows: ['new'], footer: 'end'})
+})
+
+test('a pull empties the list and starts over, also while a page is under way', async () => {
+  const {answer, next, list} = open()
+  await answer(0, page(3, 'a', 'b'))
+  await next()
+  await act(async () => void list.current.refresh())
+  expect(list.current).toMatchObject({rows: [], isRefreshing: true, isLoaded: false})
+  await answer(1, page(3, 'late'))
+  await answer(2, page(3, 'fresh'))
+  expect(list.current).toMatchObject({rows: ['fresh'], isRefreshing: false, footer: 'idle'})
+})
+
+test('a page that failed says so once, keeps the rows and can be asked for again', async () => {
+  const {asked, answer, next, list} = open()
+  await answer(0, page(2, 'a'))
+  await next()
+  await act(async () => asked[1]!.lose())
+  expect(list.current).toMatchObject({rows: ['a'], footer: 'failed'})
+  expect(toast.fail).toHaveBeenCalledTimes(1)
+  expect(toast.fail).toHaveBeenCalledWith('❌网络错误')
+
+  await next()
+  await answer(2, page(2, 'b'))
+  expect(asked[2]!.ask.page).toBe(2)
+  expect(list.current.rows).toEqual(['a', 'b'])
+})
+
+test.each([
+  [undefined, 'idle'],
+  [true, 'end'],
+])('an empty result with emptyIsEnd %s ends as "%s"', async (emptyIsEnd, footer) => {
+  const {asked, answer, next, list} = open({emptyIsEnd})
+  await answer(0, page(0))
+  await next()
+  expect(asked).toHaveLength(1)
+  expect(list.current).toMatchObject({rows: [], isLoaded: true, footer})
+})

@@ -1,0 +1,79 @@
+/** The server's codes and their texts. A code that a table lacks shows as nothing. */
+type Texts = Readonly<Record<number, string | undefined>>
+
+/** A feast order: what the platform's approval makes of a reserve order. */
+export const OrderStatus = {
+  unpaid: 10,
+  toPickUp: 11,
+  toShip: 20,
+  shipped: 30,
+  signed: 40,
+  cancelled: 50,
+  refunded: 60,
+  done: 70,
+  settled: 75,
+  returned: 80,
+} as const
+
+/** The customer's order list words each status but the agent's 已结算. */
+export const listedOrderStatusMap: Texts = {
+  10: '待支付',
+  11: '待提货',
+  20: '待发货',
+  30: '已发货',
+  40: '已签收',
+  50: '已取消',
+  60: '已退款',
+  70: '已完成',
+  80: '已退货',
+}
+
+export const orderStatusMap: Texts = {...listedOrderStatusMap, 75: '已结算'}
+
+/** A reserve order: goods and a day that wait for the platform's approval. */
+export const ReserveStatus = {draft: 10, inAudit: 20, approved: 30, rejected: 40} as const
+
+export const reserveStatusMap: Texts = {
+  10: '待提交',
+  20: '审核中',
+  30: '审核通过',
+  40: '审核拒绝',
+}
+
+/** Who opened an order. */
+export const OrderSource = {agent: 10, customer: 20, goldStore: 30, cook: 40, merchant: 50} as const
+
+export const orderSourceMap: Texts = {
+  10: '代理商代客下单',
+  20: '用户下单',
+  30: '金牌商户代开单',
+  40: '厨师代开单',
+  50: '商户订单',
+}
+
+/** A sub-order: one operation on the goods of a feast order. */
+export const LogType = {added: 10, reduced: 20, returned: 30, initial: 40} as const
+
+export const logTypeNameMap: Texts = {10: '加购', 20: '减购', 30: '退货', 40: '初始订单'}
+
+type LogIcon = 'ios-add' | 'ios-cut' | 'ios-backspace' | 'ios-list'
+
+export const logTypeIcoMap: Readonly<Record<number, LogIcon | undefined>> = {
+  10: 'ios-add',
+  20: 'ios-cut',
+  30: 'ios-backspace',
+  40: 'ios-list',
+}
+
+export const LogStatus = {inAudit: 10, approved: 20, rejected: 30} as const
+
+export const logStatusNameMap: Texts = {10: '待审核', 20: '审核通过', 30: '审核失败'}
+
+/** A take bill passes through 10, 30 and 40 to 20; at 0 it is a preview without a text. */
+export const takeStatusMap: Texts = {10: '待采购', 30: '待发货', 40: '待提货', 20: '已提货'}
+
+/** How the goods of a take bill reach the feast. */
+export const distributionWayMap: Texts = {10: '物流', 20: '指定地点提货', 30: '指定地点接货'}
+
+/** Whether a line of goods is paid for. */
+export const SalesType = {goods: 10, gift: 20} as const

@@ -1,0 +1,126 @@
+import type {Page} from '@playwright/test'
+import {expect, openRoute, test} from './walk'
+
+test.use({login: '顾客'})
+
+/** The form bodies that go out to a path from now on. */
+function formsTo(page: Page, path: string) {
+  const forms: Record<string, string>[] = []
+  page.on('request', request => {
+    if (new URL(request.url()).pathname !== `/api${path}`) return
+    forms.push(Object.fromEntries(new URLSearchParams(request.postData() ?? '')))
+  })
+  return forms
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+
+test('the service place moves to a place around the middle of the map', async ({page}) => {
+  await page.goto('/')
+  await page.getByText('筵络通服务中心').first().click()
+  await page.getByText('定位到当前位置').click()
+  const nearest = page.getByRole('button', {name: /衡南县云集街道/}).first()
+  await expect(nearest).toContainText('筵络通服务中心')
+
+  // Drawn to the lower left, the map shows what lies north-east of the old place.
+  await page.mouse.move(310, 110)
+  await page.mouse.down()
+  await page.mouse.move(20, 260, {steps: 5})
+  await page.mouse.up()
+  await expect(nearest).toContainText('云集中心市场')
+
+  const feeds = formsTo(page, '/home/index/v2')
+  await nearest.click()
+  await expect(page.getByText('云集中心市场').first()).toBeVisible()
+  await expect.poll(() => feeds).toHaveLength(1)
+  expect(feeds[0]).toMatchObject({latitude: '26.8898', longitude: '112.6197'})
+})
+
+test('an address is added, edited and deleted', async ({page, platform}) => {
+  await page.goto('/')
+  await page.getByRole('tab', {name: '我的'}).click()
+  await page.getByText('收货地址', {exact: true}).click()
+  await page.getByText('新增地址').click()
+  await button(page, '确定').click()
+  await expect(page.getByText('请完善地址信息')).toBeVisible()
+
+  await page.getByText('点击选择').click()
+  await page.getByRole('button', {name: /清泉大酒店/}).click()
+  await page.getByLabel('联系人').fill('王小明')
+  await page.getByLabel('电话').fill('13900001111')
+  await button(page, '确定').click()
+  await expect(page.getByText('请完善表单信息')).toBeVisible()
+
+  await page.getByLabel('门牌号').fill('大堂')
+  await button(page, '公司').click()
+  platform.failNext('/addr/add', 'refuse')
+  await button(page, '确定').click()
+  await expect(page.getByText('服务器繁忙，请稍后再试')).toBeVisible()
+  const added = formsTo(page, '/addr/add')
+  await button(page, '确定').click()
+  const row = page.getByRole('button', {name: /王小明 13900001111/})
+  await expect(row).toContainText('公司清泉大酒店')
+  expect(added[0]).toMatchObject({
+    id: '',
+    tagId: '1',
+    poi: '清泉大酒店',
+    locationName: '衡南县',
+    cityName: '衡阳市',
+  })
+
+  await row.click()
+  await button(page, '公司').click()
+  await page.getByLabel('联系人').fill('王大明')
+  await button(page, '确定').click()
+  const edited = page.getByRole('button', {name: '王大明 13900001111 清泉大酒店'})
+  await expect(edited).toBeVisible()
+
+  await edited.click()
+  await button(page, '删除地址').click()
+  await button(page, '确认').click()
+  await expect(edited).toBeHidden()
+  await expect(page.getByRole('button', {name: /^周秀兰/})).toHaveCount(2)
+})
+
+test('a late answer to an older keyword never replaces a newer one', async ({page}) => {
+  let answerOlder = () => {}
+  const isDue = new Promise<void>(resolve => (answerOlder = resolve))
+  await page.route('**/qqmap/search?*', async route => {
+    if (new URL(route.request().url()).searchParams.get('keyword') === '学') await isDue
+    await route.continue()
+  })
+  await page.goto('/')
+  await openRoute(page, 'SearchLocation', {type: 'ShowMapView'})
+  const box = page.getByPlaceholder('选择城市、小区、写字楼、学校')
+  await box.fill('学')
+  await box.fill('酒店')
+  await expect(page.getByText('清泉大酒店')).toBeVisible()
+
+  const older = page.waitForResponse(/qqmap/)
+  answerOlder()
+  await (await older).finished()
+  await expect(page.getByText('云集中心小学')).toBeHidden()
+
+  // The search answers in other coordinates than the app's own.
+  const feeds = formsTo(page, '/home/index/v2')
+  await page.getByText('清泉大酒店').click()
+  await expect.poll(() => feeds).toHaveLength(1)
+  expect(Number(feeds[0]!.latitude)).toBeCloseTo(26.8876, 4)
+  expect(Number(feeds[0]!.longitude)).toBeCloseTo(112.6171, 4)
+})
+
+test('a checkout gets only an address that is delivered to', async ({page}) => {
+  await page.goto('/')
+  await openRoute(page, 'SettlementAddr', {})
+  await expect(page.getByText('销售区域：衡南县，蒸湘区')).toBeVisible()
+  await page
+    .getByRole('button', {name: /洪桥中学/})
+    .first()
+    .click()
+  await expect(page.getByText('该地址超出配送范围')).toBeVisible()
+  await page
+    .getByRole('button', {name: /清泉花园/})
+    .first()
+    .click()
+  await expect(page.getByText('销售区域：衡南县，蒸湘区')).toBeHidden()
+})

@@ -1,0 +1,55 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {CheckBox} from '@/components/CheckBox'
+import {color, font, gap, radius} from '@/components/theme'
+import {GoodsPicture} from './GoodsLine'
+
+interface CartRowProps {
+  name: string | null | undefined
+  imgUrl: string | null | undefined
+  price: string
+  isTicked: boolean
+  onTick: () => void
+  /** The quantity. */
+  control: ReactNode
+  /** What else the line says, below. */
+  children?: ReactNode
+}
+
+/** A line of a cart with its tick. */
+export function CartRow(props: CartRowProps) {
+  const {name, imgUrl, price, isTicked, onTick, control, children} = props
+  return (
+    <View style={styles.card}>
+      <View style={styles.line}>
+        <CheckBox checked={isTicked} onChange={onTick} label={name ?? undefined} />
+        <GoodsPicture url={imgUrl} />
+        <View style={styles.text}>
+          <Text style={styles.name} numberOfLines={2}>
+            {name}
+          </Text>
+          <View style={styles.foot}>
+            <Text style={styles.price}>{price}</Text>
+            {control}
+          </View>
+        </View>
+      </View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: gap.m,
+    marginTop: gap.m,
+    borderRadius: radius.m,
+    backgroundColor: color.card,
+    overflow: 'hidden',
+  },
+  line: {padding: gap.m, flexDirection: 'row', alignItems: 'center', gap: gap.m},
+  text: {flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: gap.s},
+  name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
+  foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  price: {flexShrink: 1, fontSize: font.l, fontWeight: 'bold', color: color.price},
+})

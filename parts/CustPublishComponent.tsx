@@ -1,0 +1,79 @@
+import {Image, StyleSheet, Text, View} from 'react-native'
+import {postStatus, type ServicePost} from '@/api/publishInfo'
+import {Button} from '@/components/Button'
+import {px2dp} from '@/components/metrics'
+import {storedImage} from '@/components/remoteImages'
+import {color, font, gap} from '@/components/theme'
+import {cut} from '@/core/texts'
+import {picturesOf, priceText} from './servicePost'
+
+interface CustPublishComponentProps {
+  item: ServicePost
+  /** "my" marks the post with how far its audit has come. */
+  type?: 'my' | 'all'
+  onPress: () => void
+}
+
+const stamps: Record<number, {uri: string}> = {
+  [postStatus.draft]: storedImage('feast/appen-audit-icon-style1.png'),
+  [postStatus.inAudit]: storedImage('feast/auditing-icon-style1.png'),
+  [postStatus.approved]: storedImage('feast/audit-pass-icon-style1.png'),
+  [postStatus.rejected]: storedImage('feast/audit-reject-icon-style1.png'),
+}
+
+/** A local service post in a list. */
+export function CustPublishComponent({item, type, onPress}: CustPublishComponentProps) {
+  const stamp = type === 'my' && stamps[item.status]
+  return (
+    <Button style={styles.card} onPress={onPress}>
+      <View style={styles.column}>
+        <Text style={[styles.title, stamp && styles.besideStamp]}>{shortTitle(item.title)}</Text>
+        <Text style={styles.place}>
+          {item.cityName}·{item.districtName}
+        </Text>
+        <View style={styles.writer}>
+          <Image source={{uri: item.wechatAvastar ?? undefined}} style={styles.avatar} />
+          <Text style={styles.name} numberOfLines={1}>
+            {cut(item.nickName, 10)}
+          </Text>
+        </View>
+        <Text style={styles.price} numberOfLines={1}>
+          {priceText(item)}
+        </Text>
+        {stamp && <Image source={stamp} style={styles.stamp} />}
+      </View>
+      <Image source={{uri: picturesOf(item)[0]}} style={styles.picture} />
+    </Button>
+  )
+}
+
+/** A title of exactly 20 gets its dots, too. */
+const shortTitle = (title: string) => (title.length === 20 ? `${title}...` : cut(title, 20))
+
+const styles = StyleSheet.create({
+  card: {
+    height: px2dp(120),
+    paddingHorizontal: px2dp(10),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: color.card,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: color.line,
+  },
+  column: {width: px2dp(180), height: px2dp(100), justifyContent: 'space-between'},
+  title: {fontSize: 15, lineHeight: 19, color: color.text},
+  besideStamp: {paddingRight: px2dp(44)},
+  place: {fontSize: font.s, lineHeight: 16, color: color.soft},
+  writer: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
+  avatar: {width: 25, height: 25, borderRadius: 12.5, backgroundColor: color.page},
+  name: {flex: 1, fontSize: font.s, color: color.soft},
+  price: {fontSize: font.m, lineHeight: 18, color: color.price},
+  stamp: {position: 'absolute', top: 10, right: 0, width: 40, height: 40},
+  picture: {
+    width: px2dp(160),
+    height: px2dp(100),
+    borderRadius: 5,
+    backgroundColor: color.page,
+  },
+})

@@ -1,0 +1,119 @@
+import type {ReactNode} from 'react'
+import {Image, StyleSheet, Text, View} from 'react-native'
+import {Button} from '@/components/Button'
+import {Icon} from '@/components/Icon'
+import {px2dp} from '@/components/metrics'
+import {remoteImage} from '@/components/remoteImages'
+import {color, font, gap, radius} from '@/components/theme'
+
+interface ProductRowProps {
+  product: {
+    name: string
+    imgUrl: string
+    specification: string
+    /** Who makes it, on the picture. */
+    supplierShortName?: string | null
+    /** "Y" for a recommended product. */
+    recommend?: string
+  }
+  /** A short word for buyers, beside the button that adds. */
+  label?: string | null
+  onPicture: () => void
+  onAdd: () => void
+  /** Its prices, a line each. */
+  children: ReactNode
+}
+
+const side = px2dp(92)
+
+/** Every row of a catalogue is as high as any other, so that lists need not measure them. */
+export const productRowHeight = side + 2 * gap.m
+
+/** A product as catalogues offer it. */
+export function ProductRow({product, label, onPicture, onAdd, children}: ProductRowProps) {
+  const {name, imgUrl, specification, supplierShortName, recommend} = product
+  return (
+    <View style={styles.row}>
+      <Button style={styles.frame} onPress={onPicture} aria-label={name}>
+        <Image source={{uri: imgUrl}} style={styles.picture} />
+        {supplierShortName ? (
+          <Text style={styles.supplier} numberOfLines={1}>
+            {supplierShortName}
+            <Text style={styles.provides}>提供</Text>
+          </Text>
+        ) : null}
+      </Button>
+      <View style={styles.text}>
+        <Text style={styles.name} numberOfLines={1}>
+          {name}
+        </Text>
+        <Text style={styles.specification} numberOfLines={1}>
+          规格 {specification}
+        </Text>
+        {children}
+      </View>
+      {recommend === 'Y' && <Image source={badge} style={styles.badge} />}
+      <View style={styles.corner}>
+        {label ? <Text style={styles.label}>{label}</Text> : null}
+        <Button onPress={onAdd} aria-label={`添加${name}`} hitSlop={10}>
+          <Icon name="ios-add-circle" size={28} color={color.brand} />
+        </Button>
+      </View>
+    </View>
+  )
+}
+
+const badge = remoteImage('recommend.png')
+
+const styles = StyleSheet.create({
+  row: {
+    height: productRowHeight,
+    padding: gap.m,
+    paddingRight: gap.s,
+    flexDirection: 'row',
+    gap: gap.s,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: color.line,
+  },
+  frame: {
+    width: side,
+    height: side,
+    borderRadius: radius.s,
+    backgroundColor: color.page,
+    overflow: 'hidden',
+  },
+  picture: {width: side, height: side},
+  supplier: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: 'rgba(7,160,80,0.85)',
+    textAlign: 'center',
+    fontSize: font.xs,
+    lineHeight: 18,
+    color: '#fff',
+  },
+  provides: {fontSize: 9},
+  text: {flex: 1},
+  name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
+  specification: {fontSize: font.s, lineHeight: 18, color: color.faint},
+  badge: {position: 'absolute', top: 0, right: gap.s, width: 24, height: 24},
+  corner: {
+    position: 'absolute',
+    right: gap.m,
+    bottom: gap.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gap.s,
+  },
+  label: {
+    paddingHorizontal: gap.xs,
+    borderWidth: 1,
+    borderColor: color.ok,
+    borderRadius: radius.s,
+    fontSize: font.xs,
+    lineHeight: 16,
+    color: color.ok,
+  },
+})

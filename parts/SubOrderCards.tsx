@@ -1,0 +1,105 @@
+import {StyleSheet, Text, View} from 'react-native'
+import type {FeastOrderLog} from '@/api/feastOrders'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {color, font, gap} from '@/components/theme'
+import {logStatusNameMap, LogType, logTypeNameMap, SalesType} from '@/core/codes'
+import {GoodsLine, GoodsPicture, RemarkRow} from './GoodsLine'
+
+/** What a sub-order did and how far its goods have come. */
+export function SubOrderCard({subOrder}: {subOrder: FeastOrderLog}) {
+  const {operateType, operateStatus, shipmentStatus, takeStatus} = subOrder
+  const isDelivered = operateType === LogType.added || operateType === LogType.initial
+  return (
+    <InfoCard title="子单信息">
+      <InfoRow label="类型：">{logTypeNameMap[operateType]}</InfoRow>
+      <InfoRow label="状态：">{logStatusNameMap[operateStatus]}</InfoRow>
+      <InfoRow label="操作时间：">{subOrder.createTime}</InfoRow>
+      {isDelivered && (
+        <>
+          <InfoRow label="发货状态：">{hasBegun(shipmentStatus) ? '已发货' : '未发货'}</InfoRow>
+          <InfoRow label="提货状态：">{hasBegun(takeStatus) ? '已提货' : '未提货'}</InfoRow>
+        </>
+      )}
+      <Amount label="子单金额：" value={subOrder.amount} />
+      <Amount label="发货金额：" value={subOrder.sendAmount} />
+      <Amount label="签收金额：" value={subOrder.signAmount} />
+    </InfoCard>
+  )
+}
+
+/** 10 and nothing at all both mean that it is still to come. */
+const hasBegun = (status: number | null) => Boolean(status) && status !== 10
+
+const Amount = ({label, value}: {label: string; value: number | null}) =>
+  value == null ? null : (
+    <InfoRow label={label}>
+      <Text style={styles.amount}>{value}</Text>
+    </InfoRow>
+  )
+
+const countLabels: Partial<Record<number, string>> = {
+  [LogType.reduced]: '减购数：',
+  [LogType.returned]: '退货数：',
+}
+
+interface SubOrderGoodsProps {
+  subOrder: FeastOrderLog
+  /** Hears the address of a pressed picture. */
+  onPicture: (url: string) => void
+}
+
+/** The goods of a sub-order with their notes. */
+export function SubOrderGoods({subOrder, onPicture}: SubOrderGoodsProps) {
+  const countLabel = countLabels[subOrder.operateType] ?? '采购数：'
+  return (
+    <InfoCard title="订单商品">
+      {subOrder.feastOrderLogItems.map((line, index) => {
+        const {prodImgUrl, price, count, unitName, shipmentNum, signCount} = line
+        return (
+          <View key={line.id} style={styles.line}>
+            <GoodsLine
+              picture={
+                <GoodsPicture
+                  url={prodImgUrl}
+                  position={index + 1}
+                  onPress={() => onPicture(prodImgUrl)}
+                />
+              }
+              name={line.productName}
+              specification={line.specification}
+              isGift={line.salesType === SalesType.gift}
+              facts={[
+                <Text key="price" style={styles.price}>
+                  ￥ {price}
+                </Text>,
+                <Text key="count" style={styles.count}>
+                  {countLabel}
+                  {count} {unitName}
+                </Text>,
+                shipmentNum ? `发货数：${shipmentNum} ${unitName}` : null,
+                signCount ? (
+                  <Text key="signed" style={styles.signed}>
+                    签收数：{signCount} {unitName}
+                  </Text>
+                ) : null,
+              ]}
+            />
+            <RemarkRow remark={line.remark} />
+          </View>
+        )
+      })}
+    </InfoCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  amount: {fontSize: font.l, lineHeight: 22, color: color.price},
+  line: {
+    marginHorizontal: -gap.m,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: color.line,
+  },
+  price: {color: color.price},
+  count: {color: color.warn},
+  signed: {color: color.link},
+})

@@ -1,0 +1,53 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {Button} from '@/components/Button'
+import {bottomInset} from '@/components/metrics'
+import {color, font, gap} from '@/components/theme'
+
+interface SumBarProps {
+  /** What the red end says, if there is one. Only it can be pressed. */
+  button?: string
+  onPress?: () => void
+  /** The tab bar stands below it, and not the edge of the phone. */
+  isInTab?: boolean
+  /** The sums. */
+  children: ReactNode
+}
+
+/** What has been gathered so far, at the foot of a catalogue, and the way there. */
+export function SumBar({button, onPress, isInTab, children}: SumBarProps) {
+  return (
+    <View style={[styles.bar, !isInTab && {paddingBottom: bottomInset}]}>
+      <View style={styles.sums}>{children}</View>
+      {button && (
+        <Button style={styles.button} onPress={onPress}>
+          <Text style={styles.text}>{button}</Text>
+        </Button>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: color.line,
+    backgroundColor: color.card,
+  },
+  sums: {
+    flex: 1,
+    height: 44,
+    paddingLeft: gap.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gap.s,
+  },
+  button: {
+    height: 44,
+    paddingHorizontal: gap.xl,
+    backgroundColor: color.brand,
+    justifyContent: 'center',
+  },
+  text: {fontSize: font.l, fontWeight: 'bold', color: '#fff'},
+})

@@ -1,0 +1,9 @@
+import {comboProductType, type FeastCartItem} from '@/api/feast'
+
+type Goods = Pick<FeastCartItem, 'productType' | 'comboName' | 'comboItems' | 'name' | 'imgUrl'>
+
+/** What a cart line is shown as: a combo has its own name and the picture of its first item. */
+export const cartFace = ({productType, comboName, comboItems, name, imgUrl}: Goods) =>
+  productType === comboProductType
+    ? {name: comboName, imgUrl: comboItems?.[0]?.imgUrl}
+    : {name, imgUrl}

@@ -1,0 +1,123 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import type {BankCard} from '@/api/account'
+import {Field, InputField} from '@/components/Field'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {Picker} from '@/components/Picker'
+import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {AccountCode} from './AccountCode'
+import {AccountTypeOptions, BankOptions, RegionOptions} from './bankOptions'
+
+/** In the order in which the user is told of them. */
+const required: [keyof BankCard, string][] = [
+  ['bankAccName', '开户人姓名不能为空'],
+  ['bankAccNo', '开户人银行卡号不能为空'],
+  ['bankBranch', '银行支行不能为空'],
+  ['bankAccType', '请选择账户类型'],
+  ['bankProvince', '请选择银行地区'],
+  ['bankCode', '请选择开户银行'],
+]
+
+export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
+  const [card, setCard] = useState<Partial<BankCard>>({})
+  const [code, setCode] = useState('')
+  const change = (patch: Partial<BankCard>) => setCard(before => ({...before, ...patch}))
+
+  const getInfo = useAction(
+    async () => {
+      const saved = accept(await dispatch({type: 'account/getBankInfo'}))
+      if (saved.bankAccType == null) return
+      // Some servers send codes as numbers.
+      const texts = Object.entries(saved).map(([key, value]) => [key, String(value ?? '')])
+      // What has been filled in while the reply was on its way stays.
+      setCard(typed => ({...Object.fromEntries(texts), ...typed}))
+    },
+    {loading: false, refused: false},
+  )
+  const open = useEffectEvent(() => void getInfo())
+  useEffect(() => open(), [])
+
+  const updateBankInfo = useAction(
+    async () => {
+      const missing = required.find(([field]) => !card[field])
+      if (missing) return toast.info(missing[1])
+      accept(await dispatch({type: 'account/updateBankInfo', payload: {...card, captcha: code}}))
+      navigation.goBack()
+    },
+    {loading: false, refused: ({msg}) => toast.info(msg)},
+  )
+
+  const {bankAccType = '', bankCode = '', bankProvince = '', bankCity = ''} = card
+  return (
+    <Screen title="银行卡信息">
+      <KeyboardScroll>
+        <Picker
+          title="账号类型"
+          options={AccountTypeOptions}
+          value={[bankAccType]}
+          onPick={picked => change({bankAccType: String(picked.value)})}
+        >
+          <Field label="账号类型" hint="请选择" isOpener>
+            {AccountTypeOptions.find(({value}) => value === bankAccType)?.label}
+          </Field>
+        </Picker>
+        <Picker
+          title="开户行名称"
+          options={BankOptions}
+          value={[bankCode]}
+          onPick={({value, label}) => change({bankCode: String(value), bankAccBank: label})}
+        >
+          <Field label="开户行名称" hint="请选择" isOpener>
+            {card.bankAccBank}
+          </Field>
+        </Picker>
+        <Picker
+          title="银行地区"
+          options={RegionOptions}
+          value={[bankProvince, bankCity]}
+          onPick={(province, city) =>
+            change({bankProvince: province!.label, bankCity: city!.label})
+          }
+        >
+          <Field label="银行地区" hint="请选择" isOpener>
+            {`${bankProvince} ${bankCity}`.trim()}
+          </Field>
+        </Picker>
+        <InputField
+          label="银行支行"
+          placeholder="请输入银行支行"
+          value={card.bankBranch ?? ''}
+          onChangeText={bankBranch => change({bankBranch})}
+        />
+        <InputField
+          label="开户人姓名"
+          placeholder="请输入开户人姓名"
+          value={card.bankAccName ?? ''}
+          onChangeText={bankAccName => change({bankAccName})}
+        />
+        <InputField
+          label="开户人账号"
+          placeholder="请输入开户人账号"
+          value={card.bankAccNo ?? ''}
+          onChangeText={bankAccNo => change({bankAccNo})}
+          keyboardType="number-pad"
+        />
+        <InputField
+          label="短信验证码"
+          placeholder="请输入验证码"
+          value={code}
+          onChangeText={setCode}
+          keyboardType="number-pad"
+        >
+          <AccountCode />
+        </InputField>
+        <MainButton text="确定" onPress={() => void updateBankInfo()} />
+      </KeyboardScroll>
+    </Screen>
+  )
+}

@@ -1,0 +1,71 @@
+import {Image, StyleSheet, Text, View} from 'react-native'
+import type {AccountTrade} from '@/api/account'
+import {PagedList} from '@/components/PagedList'
+import {remoteImages} from '@/components/remoteImages'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {usePaged} from '@/components/usePaged'
+import {money} from '@/core/money'
+import {dispatch} from '@/models/store'
+import {tradeStatusText} from './tradeStatusText'
+
+export default function Bill() {
+  const trades = usePaged(
+    payload => dispatch({type: 'account/getAccountList', payload}),
+    {},
+    {refused: false},
+  )
+  return (
+    <Screen title="账单明细">
+      <PagedList
+        list={trades}
+        row={trade => <TradeRow trade={trade} />}
+        keyExtractor={trade => String(trade.tradeId)}
+        empty={
+          <View style={styles.empty}>
+            <Image source={remoteImages.noData} style={styles.noData} />
+            <Text style={styles.note}>暂无账单</Text>
+          </View>
+        }
+      />
+    </Screen>
+  )
+}
+
+function TradeRow({trade}: {trade: AccountTrade}) {
+  const isIncome = trade.ioType === 0
+  return (
+    <View style={styles.row}>
+      <View style={styles.what}>
+        <Text style={styles.title}>{trade.tradeTypeName}</Text>
+        <Text style={styles.note}>{trade.tradeTime}</Text>
+      </View>
+      <View style={styles.sum}>
+        <Text style={[styles.amount, isIncome && styles.income]}>
+          {money(trade.tradeAmount, {sign: isIncome ? '' : '-'})}
+        </Text>
+        <Text style={styles.note}>{tradeStatusText(trade)}</Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    paddingHorizontal: gap.l,
+    paddingVertical: gap.m,
+    flexDirection: 'row',
+    gap: gap.m,
+    backgroundColor: color.card,
+    borderBottomWidth: 1,
+    borderBottomColor: color.line,
+  },
+  what: {flex: 1, gap: gap.xs},
+  sum: {alignItems: 'flex-end', gap: gap.xs},
+  title: {fontSize: font.l, color: color.text},
+  amount: {fontSize: font.l, fontWeight: 'bold', color: color.text},
+  income: {color: color.price},
+  note: {fontSize: font.s, color: color.faint},
+  empty: {paddingTop: 80, alignItems: 'center', gap: gap.m},
+  noData: {width: 120, height: 120},
+})

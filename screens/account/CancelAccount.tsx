@@ -1,0 +1,76 @@
+import {useState} from 'react'
+import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {Dialog} from '@/components/Dialog'
+import {color, font, gap, radius} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {StorageUtil} from '@/core/StorageUtil'
+import {dispatch, stateOf} from '@/models/store'
+
+interface CancelAccountProps {
+  onClose: () => void
+  /** The account is gone and nobody is signed in any more. */
+  onCancelled: () => void
+}
+
+/** Ends the account once its owner has typed its whole phone number. */
+export function CancelAccount({onClose, onCancelled}: CancelAccountProps) {
+  const [username, setUsername] = useState('')
+
+  const cancel = useAction(
+    async () => {
+      accept(await dispatch({type: 'user/cancellation'}))
+      void StorageUtil.delete('token')
+      dispatch({type: 'user/saveUserInfo', payload: {isLogin: false, custUser: {}}})
+      onCancelled()
+    },
+    {refused: false},
+  )
+
+  const distroyAccount = async () => {
+    if (username !== stateOf('user').custUser.cellphone) return toast.fail('请输入正确的手机号码')
+    const isSure = await confirm({title: '警告', message: '是否确认注销账户？', verb: '注销'})
+    if (isSure) await cancel()
+  }
+
+  return (
+    <Dialog
+      visible
+      title="注销账户"
+      onClose={onClose}
+      actions={[
+        {text: '取消', onPress: onClose},
+        {text: '注销', onPress: () => void distroyAccount()},
+      ]}
+    >
+      <View style={styles.row}>
+        <Text style={styles.label}>手机完整号码：</Text>
+        <TextInput
+          style={styles.field}
+          value={username}
+          onChangeText={setUsername}
+          placeholder="请输入完整手机号码"
+          placeholderTextColor={color.hint}
+          aria-label="手机完整号码"
+          keyboardType="phone-pad"
+        />
+      </View>
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  label: {fontSize: font.m, color: color.text},
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 40,
+    paddingHorizontal: gap.s,
+    borderRadius: radius.s,
+    backgroundColor: color.page,
+    fontSize: font.m,
+    color: color.text,
+  },
+})

@@ -1,0 +1,49 @@
+import {useState} from 'react'
+import {StyleSheet, TextInput} from 'react-native'
+import {MainButton} from '@/components/MainButton'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {accept} from '@/core/reply'
+import {dispatch, stateOf} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {saveCustUser} from './saveCustUser'
+
+export default function ChangeNickName({navigation}: ScreenProps<'ChangeNickName'>) {
+  const [nickname, setNickname] = useState(stateOf('user').custUser.nickName ?? '')
+
+  const changeNickName = useAction(
+    async () => {
+      accept(await dispatch({type: 'user/updateNickName', payload: {nickName: nickname}}))
+      saveCustUser({nickName: nickname})
+      navigation.goBack()
+    },
+    {loading: false, refused: false},
+  )
+
+  return (
+    <Screen title="更改昵称">
+      <TextInput
+        style={styles.field}
+        value={nickname}
+        onChangeText={setNickname}
+        aria-label="昵称"
+        placeholder="请输入昵称"
+        placeholderTextColor={color.hint}
+      />
+      <MainButton text="确定" onPress={() => void changeNickName()} />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 50,
+    marginTop: gap.l,
+    marginHorizontal: gap.l,
+    borderBottomWidth: 1,
+    borderBottomColor: color.hint,
+    fontSize: font.l,
+    color: color.text,
+  },
+})

@@ -1,0 +1,62 @@
+import {useState} from 'react'
+import {MainButton} from '@/components/MainButton'
+import {useAction} from '@/components/useAction'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch, stateOf} from '@/models/store'
+import {signIn} from '@/models/user'
+import type {ScreenProps} from '../routes'
+import {EntryField} from './EntryField'
+import {EntryPage} from './EntryPage'
+
+/** What the password is for. */
+const Purpose = {register: 1, bindWechat: 2, reset: 3} as const
+
+export default function SetPassword({navigation, route}: ScreenProps<'SetPassword'>) {
+  const {cellphone, code: captcha, type} = route.params
+  const [pwd, setPwd] = useState('')
+  const [conpwd, setConpwd] = useState('')
+  const payload = {captcha, cellphone, password: pwd}
+
+  const register = async () => {
+    const login = accept(await dispatch({type: 'register/registerFun', payload}))
+    toast.success('注册成功')
+    signIn(login)
+    navigation.navigate('HomeTab')
+  }
+  const bindWechat = async () => {
+    const {wechatInfoId} = stateOf('user')
+    const binding = {...payload, wechatInfoId}
+    signIn(accept(await dispatch({type: 'register/bindWechat', payload: binding})))
+    navigation.navigate('HomeTab')
+  }
+  const reset = async () => {
+    accept(await dispatch({type: 'register/resetPwd', payload}))
+    toast.success('密码设置成功')
+    // Whoever logs in next must not come back to this form.
+    navigation.popToTop()
+    navigation.navigate('LoginWithCaptcha')
+  }
+
+  const work = {
+    [Purpose.register]: register,
+    [Purpose.bindWechat]: bindWechat,
+    [Purpose.reset]: reset,
+  }
+  const finish = useAction(work[type], {
+    loading: false,
+    refused: type === Purpose.bindWechat ? false : undefined,
+  })
+  const onFinish = () => {
+    if (pwd === conpwd) void finish()
+    else toast.fail('两次输入的密码不一致', 1)
+  }
+
+  return (
+    <EntryPage title="设置密码" advice="请输入两次新的密码，确保密码无误！">
+      <EntryField placeholder="密码" secureTextEntry value={pwd} onChangeText={setPwd} />
+      <EntryField placeholder="确认密码" secureTextEntry value={conpwd} onChangeText={setConpwd} />
+      <MainButton text="完成" onPress={onFinish} />
+    </EntryPage>
+  )
+}

@@ -1,0 +1,136 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet, Text} from 'react-native'
+import {Item} from '@/components/Item'
+import {remoteImages} from '@/components/remoteImages'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useWechatInstalled} from '@/components/useWechatInstalled'
+import {getPhoto, type Photo} from '@/core/device/camera'
+import {fileForm} from '@/core/device/fileForm'
+import {alert, choose, confirm} from '@/core/dialogs'
+import {mayUse} from '@/core/permissions'
+import {accept} from '@/core/reply'
+import {StorageUtil} from '@/core/StorageUtil'
+import {maskPhone} from '@/core/texts'
+import {dispatch, useModel} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {askWeChat} from './askWeChat'
+import {CancelAccount} from './CancelAccount'
+import {saveCustUser} from './saveCustUser'
+
+/** The server tells a fresh photo from one of the album by the type of its part. */
+const partTypes = {camera: 'multipart/form-data', album: 'application/octet-stream'}
+
+export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
+  const {wechatAvastar, nickName, cellphone, wechatUnionId} = useModel(
+    'user',
+    user => user.custUser,
+  )
+  const wechatInstalled = useWechatInstalled()
+  const [distroyAccountModal, setDistroyAccountModal] = useState(false)
+
+  const upload = useAction(
+    async (photo: Photo) => {
+      const file = await fileForm(photo)
+      const {imgUrl} = accept(await dispatch({type: 'user/updateAvastar', payload: {file}}))
+      saveCustUser({wechatAvastar: imgUrl})
+    },
+    {loading: '上传中....', refused: false},
+  )
+
+  const changeAvastar = async () => {
+    const way = await choose('上传图片', ['查看大图', '拍照', '从相册选择'])
+    if (!way) return
+    if (way === '查看大图') {
+      return navigation.navigate('ImageViewer', {images: [{url: wechatAvastar ?? ''}], index: 0})
+    }
+    const source = way === '拍照' ? 'camera' : 'album'
+    const photo = (await mayUse(source)) && (await getPhoto(source, 'asTaken'))
+    if (photo) await upload({...photo, type: partTypes[source]})
+  }
+
+  const bindWechat = useAction(
+    async (code: string) => {
+      accept(await dispatch({type: 'user/bindWechatByCode', payload: {code}}))
+      void reload()
+      void alert('绑定成功', '恭喜您绑定微信登录成功')
+    },
+    {refused: false},
+  )
+  const unBindWechat = useAction(
+    async () => {
+      accept(await dispatch({type: 'user/unBindWechat'}))
+      void reload()
+    },
+    {refused: false},
+  )
+
+  const wechatBind = async () => {
+    if (!wechatUnionId) {
+      const code = await askWeChat()
+      if (code) await bindWechat(code)
+      return
+    }
+    const isSure = await confirm({
+      title: '提示',
+      message: '解除微信绑定后，将无法使用微信快速登录App，确认要解除绑定吗？',
+      verb: '解除绑定',
+    })
+    if (isSure) await unBindWechat()
+  }
+
+  return (
+    <Screen title="账户信息">
+      <ScrollView>
+        <Item
+          name="头像"
+          first
+          avatar={wechatAvastar ? {uri: wechatAvastar} : remoteImages.app}
+          onPress={() => void changeAvastar()}
+        />
+        <Item
+          name="昵称"
+          subName={nickName ?? ''}
+          onPress={() => navigation.navigate('ChangeNickName')}
+        />
+        <Text style={styles.section}>账号绑定</Text>
+        <Item name="手机" icon="ios-phone-portrait" subName={maskPhone(cellphone)} disable />
+        {wechatInstalled && (
+          <Item
+            name="微信"
+            icon="wechat"
+            font="FontAwesome"
+            color={color.ok}
+            subName={wechatUnionId ? '已绑定' : '未绑定'}
+            onPress={() => void wechatBind()}
+          />
+        )}
+        <Text style={styles.section}>注销</Text>
+        <Item name="注销" subName="注销账号" onPress={() => setDistroyAccountModal(true)} />
+      </ScrollView>
+      {distroyAccountModal && (
+        <CancelAccount
+          onClose={() => setDistroyAccountModal(false)}
+          onCancelled={() => navigation.goBack()}
+        />
+      )}
+    </Screen>
+  )
+}
+
+/** Fetches the account anew: only the server knows the WeChat identity that a code stands for. */
+async function reload() {
+  const token = (await StorageUtil.getString('token')) ?? ''
+  void dispatch({type: 'user/checkLoginStatus', payload: {token}})
+}
+
+const styles = StyleSheet.create({
+  section: {
+    paddingHorizontal: gap.l,
+    paddingTop: gap.l,
+    paddingBottom: gap.s,
+    fontSize: font.s,
+    color: color.faint,
+  },
+})

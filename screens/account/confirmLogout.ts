@@ -1,0 +1,11 @@
+import {confirm} from '@/core/dialogs'
+import {emit} from '@/core/events'
+import {dispatch} from '@/models/store'
+
+/** Logs out once the user has said so. Screens hear of it at once, before the server answers. */
+export async function confirmLogout(leave?: () => void) {
+  if (!(await confirm({title: '提示', message: '是否确认退出', verb: '退出'}))) return
+  void dispatch({type: 'user/logout'})
+  leave?.()
+  emit('LogoutSuccessEvent')
+}

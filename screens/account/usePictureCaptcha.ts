@@ -1,0 +1,45 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import type {GuardedSmsAsk, PictureCaptcha} from '@/api/auth'
+import {useAction} from '@/components/useAction'
+import {toast} from '@/core/dialogs'
+import {accept, Code, type Envelope} from '@/core/reply'
+import {isPhone} from '@/core/texts'
+import {dispatch} from '@/models/store'
+
+/** The picture that a person must read before the server sends an SMS. */
+export function usePictureCaptcha({loading}: {loading?: false} = {}) {
+  const [picture, setPicture] = useState<PictureCaptcha>()
+  const [typed, setTyped] = useState('')
+
+  const reload = useAction(
+    async () => {
+      setPicture(accept(await dispatch({type: 'user/loadCaptcha'})))
+      setTyped('')
+    },
+    {loading},
+  )
+  const loadFirst = useEffectEvent(() => void reload())
+  useEffect(() => loadFirst(), [])
+
+  /** True when an SMS is on its way. */
+  const requestSms = async (
+    cellphone: string,
+    send: (ask: GuardedSmsAsk) => Promise<Envelope>,
+  ): Promise<boolean> => {
+    const isTyped = /^[a-zA-Z0-9]{4,8}$/.test(typed)
+    if (!isPhone(cellphone) || !isTyped) {
+      toast.fail(isPhone(cellphone) ? '请输入图片验证码' : '手机号格式错误')
+      return false
+    }
+    const reply = await send({cellphone, verKey: picture?.key ?? '', verCode: typed})
+    if (reply.code === Code.captchaGone) {
+      toast.fail('验证码不存在，请重新输入')
+      void reload()
+      return false
+    }
+    accept(reply)
+    return true
+  }
+
+  return {image: picture?.image, typed, setTyped, reload, requestSms}
+}

@@ -1,0 +1,24 @@
+import {type NavigationProp, useNavigation} from '@react-navigation/native'
+import type {LoginReply} from '@/api/auth'
+import {wechat} from '@/core/device/wechat'
+import {alert} from '@/core/dialogs'
+import {emit} from '@/core/events'
+import type {Routes} from '../routes'
+import {askWeChat} from './askWeChat'
+import {useIdentityLogin} from './useIdentityLogin'
+
+/** The login with WeChat; it ends on the home tab. */
+export function useWechatLogin(onLogin?: (login: LoginReply) => void) {
+  const {navigate} = useNavigation<NavigationProp<Routes>>()
+  const logIn = useIdentityLogin('user/loginByWechatCode', login => {
+    navigate('HomeTab')
+    emit('LoginSuccessEvent')
+    onLogin?.(login)
+  })
+
+  return async () => {
+    if (!(await wechat.isInstalled())) return alert('请先安装微信客户端', '')
+    const code = await askWeChat()
+    if (code) await logIn(code)
+  }
+}

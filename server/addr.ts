@@ -1,0 +1,77 @@
+import {addr as api, type AddressForm, custUserAddr, type DeliveryAddress} from '@/api/addr'
+import {newId} from './accounts'
+import type {KeptAddress} from './addresses'
+import {isServed, servedDistricts} from './catalogue'
+import {find, type Handler, need, numberOf, refuse, signedIn, type Wire} from './service'
+import type {Account, World} from './world'
+
+const addressesOf = ({addresses}: World, account: Account) =>
+  addresses.filter(({owner}) => owner === account)
+
+const show = ({owner: _, ...address}: KeptAddress): DeliveryAddress => address
+
+/** A form's fields, all of them there and of their kind; it brings others that nobody keeps. */
+function read(form: Wire<AddressForm>): Omit<DeliveryAddress, 'id'> {
+  return {
+    realName: need(form.realName, 'realName'),
+    gender: numberOf(form.gender, 'gender'),
+    cellphone: need(form.cellphone, 'cellphone'),
+    poi: need(form.poi, 'poi'),
+    addr: form.addr ?? '',
+    detail: need(form.detail, 'detail'),
+    tagId: form.tagId ? numberOf(form.tagId, 'tagId') : null,
+    tagName: form.tagName ?? '',
+    color: form.color || null,
+    latitude: numberOf(form.latitude, 'latitude'),
+    longitude: numberOf(form.longitude, 'longitude'),
+    defaultAddr: form.defaultAddr || 'N',
+    cityName: form.cityName ?? '',
+    districtName: form.districtName ?? '',
+    locationName: form.locationName ?? '',
+  }
+}
+
+const add = ({addresses}: World, owner: Account, form: Wire<AddressForm>) =>
+  void addresses.unshift({id: newId(), owner, ...read(form)})
+
+/**
+ * Whose addresses a partner asks for: the customer's for whom an order is being opened, or the
+ * partner's own while nobody has been named.
+ */
+function customerOf({accounts}: World, partner: Account, userId: string | undefined) {
+  const {mcUserStatus, agUserStatus} = partner.partners
+  const isCook = partner.roleId === 3
+  if (!mcUserStatus && !agUserStatus && !isCook) throw refuse('没有权限')
+  return userId ? find(accounts, userId, '用户') : partner
+}
+
+export const addr: Handler[] = [
+  signedIn(api.list, (_, account, world) => addressesOf(world, account).map(show)),
+  signedIn(api.listByDistance, ({cityName, districtName}, account, world) => {
+    need(cityName, 'cityName')
+    need(districtName, 'districtName')
+    const served = servedDistricts.filter(district => district.cityName === cityName)
+    const isInReach = (address: KeptAddress) => address.cityName === cityName && isServed(address)
+    const own = addressesOf(world, account)
+    return {
+      availableAddr: own.filter(isInReach).map(show),
+      unavailableAddr: own.filter(address => !isInReach(address)).map(show),
+      availableDistrict: served.map(district => ({name: district.districtName})),
+    }
+  }),
+  signedIn(api.add, (form, account, world) => add(world, account, form)),
+  signedIn(api.modify, (form, account, world) => {
+    Object.assign(find(addressesOf(world, account), form.id, '收货地址'), read(form))
+  }),
+  signedIn(api.delete, ({id}, account, world) => {
+    const address = find(addressesOf(world, account), id, '收货地址')
+    world.addresses.splice(world.addresses.indexOf(address), 1)
+  }),
+
+  signedIn(custUserAddr.getCustUserAddrLit, ({userId}, partner, world) =>
+    addressesOf(world, customerOf(world, partner, userId)).map(show),
+  ),
+  signedIn(custUserAddr.addCustUserAddr, (form, partner, world) =>
+    add(world, customerOf(world, partner, form.userId), form),
+  ),
+]

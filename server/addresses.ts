@@ -1,0 +1,65 @@
+import type {DeliveryAddress} from '@/api/addr'
+import {newId, samplePhones} from './accounts'
+import {places} from './places'
+import type {Account} from './world'
+
+/** A delivery address as the platform keeps it. */
+export interface KeptAddress extends DeliveryAddress {
+  owner: Account
+}
+
+type Sample = Pick<DeliveryAddress, 'realName' | 'gender' | 'poi' | 'detail'> &
+  Partial<DeliveryAddress>
+
+const samples: Sample[] = [
+  {
+    realName: '周秀兰',
+    gender: 1,
+    poi: '清泉花园',
+    detail: '3栋2单元501',
+    tagId: 0,
+    tagName: '家',
+    color: '#fa8c16',
+  },
+  {
+    realName: '周建军',
+    gender: 0,
+    poi: '大桥村村民委员会',
+    detail: '大桥村3组16号，晒谷坪旁',
+    cellphone: '13787340016',
+  },
+  {
+    realName: '周秀兰',
+    gender: 1,
+    poi: '洪桥中学',
+    detail: '教师宿舍2栋304',
+    tagId: 2,
+    tagName: '学校',
+  },
+]
+
+/** The sample customer's addresses: two where banquets are delivered, one where they are not. */
+export function sampleAddresses(accounts: Account[]): KeptAddress[] {
+  const owner = accounts.find(({cellphone}) => cellphone === samplePhones.顾客)!
+  return samples.map(sample => {
+    const {city, district, town, street, latitude, longitude} = places.find(
+      ({name}) => name === sample.poi,
+    )!
+    return {
+      id: newId(),
+      owner,
+      cellphone: owner.cellphone,
+      addr: district + town + street,
+      tagId: null,
+      tagName: '',
+      color: null,
+      latitude,
+      longitude,
+      defaultAddr: 'N',
+      cityName: city,
+      districtName: district,
+      locationName: district,
+      ...sample,
+    }
+  })
+}
