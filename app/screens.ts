@@ -105,6 +105,8 @@ const screens: Screens = {
   // shop
   Banquet: () =>
     (require('@/screens/shop/Banquet') as typeof import('@/screens/shop/Banquet')).default,
+  BanquetCart: () =>
+    (require('@/screens/shop/BanquetCart') as typeof import('@/screens/shop/BanquetCart')).default,
   BanquetDetail: () =>
     (require('@/screens/shop/BanquetDetail') as typeof import('@/screens/shop/BanquetDetail'))
       .default,
@@ -115,19 +117,42 @@ const screens: Screens = {
     (require('@/screens/shop/ComboDetail') as typeof import('@/screens/shop/ComboDetail')).default,
   ComboList: () =>
     (require('@/screens/shop/ComboList') as typeof import('@/screens/shop/ComboList')).default,
+  SettleAccount: () =>
+    (require('@/screens/shop/SettleAccount') as typeof import('@/screens/shop/SettleAccount'))
+      .default,
 
   // orders
+  AgentFeastOrderAddProductList: () =>
+    (
+      require('@/screens/orders/AgentFeastOrderAddProductList') as typeof import('@/screens/orders/AgentFeastOrderAddProductList')
+    ).default,
   BanquetOrderDetail: () =>
     (
       require('@/screens/orders/BanquetOrderDetail') as typeof import('@/screens/orders/BanquetOrderDetail')
+    ).default,
+  BanquetOrderDetailAddProd: () =>
+    (
+      require('@/screens/orders/BanquetOrderDetailAddProd') as typeof import('@/screens/orders/BanquetOrderDetailAddProd')
     ).default,
   BanquetOrderDetailLogDetail: () =>
     (
       require('@/screens/orders/BanquetOrderDetailLogDetail') as typeof import('@/screens/orders/BanquetOrderDetailLogDetail')
     ).default,
+  BanquetOrderDetailProductList: () =>
+    (
+      require('@/screens/orders/BanquetOrderDetailProductList') as typeof import('@/screens/orders/BanquetOrderDetailProductList')
+    ).default,
   BanquetOrderList: () =>
     (
       require('@/screens/orders/BanquetOrderList') as typeof import('@/screens/orders/BanquetOrderList')
+    ).default,
+  BanquetReserveOrderDetail: () =>
+    (
+      require('@/screens/orders/BanquetReserveOrderDetail') as typeof import('@/screens/orders/BanquetReserveOrderDetail')
+    ).default,
+  BanquetReserveOrderList: () =>
+    (
+      require('@/screens/orders/BanquetReserveOrderList') as typeof import('@/screens/orders/BanquetReserveOrderList')
     ).default,
   CookerOrderDetail: () =>
     (

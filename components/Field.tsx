@@ -22,7 +22,7 @@ export function Field({label, onPress, isOpener, children, hint}: FieldProps) {
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
       {isEmpty || typeof children === 'string' ? (
-        <Text style={[styles.value, isEmpty && styles.hint]} numberOfLines={1}>
+        <Text style={[styles.value, isEmpty && styles.hint]} numberOfLines={2}>
           {isEmpty ? hint : children}
         </Text>
       ) : (

@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  text: {fontSize: font.s},
+  text: {fontSize: font.m},
 })

@@ -27,8 +27,12 @@ export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
   const [doomed, setDoomed] = useState<Id[]>([])
   const ids = cart.lines.filter(line => line.checked).map(line => line.id)
 
-  const act = isEditing ? setDoomed : onSettle
-  const start = () => (ids.length > 0 ? act(ids) : toast.info('请至少选择一个商品', 2))
+  const start = async () => {
+    if (ids.length === 0) return toast.info('请至少选择一个商品', 2)
+    if (isEditing) return setDoomed(ids)
+    await cart.whenSent()
+    onSettle(ids)
+  }
 
   const removeDoomed = useAction(
     async () => {
@@ -40,12 +44,17 @@ export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
   )
   return (
     <>
-      <SumBar button={isEditing ? undefined : `去结算(${ids.length})`} onPress={start}>
+      <SumBar button={isEditing ? undefined : `去结算(${ids.length})`} onPress={() => void start()}>
         <CheckBox checked={cart.isAllTicked} onChange={cart.tickAll} style={styles.all}>
           全选
         </CheckBox>
         {isEditing ? (
-          <OutlineButton text="删除" tint={color.brand} style={styles.delete} onPress={start} />
+          <OutlineButton
+            text="删除"
+            tint={color.brand}
+            style={styles.delete}
+            onPress={() => void start()}
+          />
         ) : (
           <Text style={styles.label}>
             合计:<Text style={styles.total}>{total}</Text>
@@ -67,7 +76,7 @@ export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
 
 const styles = StyleSheet.create({
   all: {marginRight: 'auto'},
-  label: {fontSize: font.m, color: color.text},
+  label: {marginRight: gap.m, fontSize: font.m, color: color.text},
   total: {fontSize: font.l, fontWeight: 'bold', color: color.price},
   delete: {marginRight: gap.m},
   question: {

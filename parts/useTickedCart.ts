@@ -26,6 +26,8 @@ export interface TickedCart<Line> {
   setQuantity(id: Id, quantity: number): void
   /** Changes a line on the phone only. */
   change(id: Id, edit: (line: Ticked<Line>) => Ticked<Line>): void
+  /** Is over when the server has heard of every quantity. */
+  whenSent(): Promise<void>
   reload(): Promise<void>
 }
 
@@ -35,7 +37,7 @@ export function useTickedCart<Line extends CartLine>(
 ): TickedCart<Line> {
   const [lines, setLines] = useState<Ticked<Line>[]>([])
   const [isAllTicked, setAllTicked] = useState(false)
-  const unsent = useRef(new Map<Id, number>())
+  const sent = useRef(Promise.resolve())
 
   const reload = useAction(
     async () => {
@@ -51,18 +53,13 @@ export function useTickedCart<Line extends CartLine>(
   const change: TickedCart<Line>['change'] = (id, edit) =>
     setLines(now => now.map(line => (line.id === id ? edit(line) : line)))
 
-  /** Sends one count after another, so that the server ends with what was asked last. */
-  const sendCounts = useAction(async () => {
+  const sendCount = useAction(async (id: Id, count: number) => {
     try {
-      // Counts that are changed meanwhile join the end of the map.
-      for (const [id, count] of unsent.current) {
-        unsent.current.delete(id)
-        await requests.setCount(id, count)
-        change(id, line => ({...line, count}))
-      }
+      await requests.setCount(id, count)
+      change(id, line => ({...line, count}))
     } catch (error) {
-      unsent.current.clear()
-      setLines(now => now.map(line => ({...line, quantity: line.count})))
+      // A newer quantity stays: it is still to be sent.
+      change(id, line => (line.quantity === count ? {...line, quantity: line.count} : line))
       throw error
     }
   })
@@ -81,9 +78,10 @@ export function useTickedCart<Line extends CartLine>(
     },
     setQuantity(id, quantity) {
       change(id, line => ({...line, quantity}))
-      unsent.current.set(id, quantity)
-      void sendCounts()
+      // One after another, so that the server ends with what was asked last.
+      sent.current = sent.current.then(() => sendCount(id, quantity))
     },
+    whenSent: () => sent.current,
     change,
     reload,
   }

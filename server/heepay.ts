@@ -6,7 +6,7 @@ import {type Handler, need, numberOf, refuse, signedIn} from './service'
 import type {Account, World} from './world'
 
 /** An order's sum that can be paid online, and what follows once it has been. */
-export interface Due {
+interface Due {
   amount: number
   onPaid: () => void
 }
@@ -45,15 +45,12 @@ export const heepay: Handler[] = [
     })
     return {tokenId: id, payType, amount: due.amount, notifyUrl: `/payments/${id}`}
   }),
-  signedIn(api.queryPayResult, ({orderId, orderType}, payer, {payments}) => {
-    const isPaid = payments.some(
-      payment =>
-        payment.isPaid &&
-        payment.payer === payer &&
-        payment.orderType === need(orderType, 'orderType') &&
-        payment.orderId === String(need(orderId, 'orderId')),
-    )
-    if (!isPaid) throw refuse('暂未收到付款，请稍后查看订单')
+  signedIn(api.queryPayResult, (ask, payer, {payments}) => {
+    const orderType = need(ask.orderType, 'orderType')
+    const orderId = String(need(ask.orderId, 'orderId'))
+    const paid = payments.filter(payment => payment.isPaid && payment.payer === payer)
+    if (!paid.some(payment => payment.orderType === orderType && payment.orderId === orderId))
+      throw refuse('暂未收到付款，请稍后查看订单')
   }),
 ]
 

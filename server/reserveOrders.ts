@@ -54,7 +54,9 @@ export function openReserveOrder(
     merchantAddr: store?.address ?? null,
     merchantCellphone: store?.cellphone ?? null,
     cookerId: cook?.account.id ?? null,
-    cookInfo: cook ? {realName: cook.realName, address: cook.address, profileImgUrl: cook.profileImgUrl} : null,
+    cookInfo: cook
+      ? {realName: cook.realName, address: cook.address, profileImgUrl: cook.profileImgUrl}
+      : null,
     cookerApply: null,
     cookerCellphone: cookerCellphone || cook?.cellphone || null,
     description: description || null,

@@ -147,8 +147,10 @@ export function sampleFeastOrders(accounts: Account[], cooks: Cook[]): KeptFeast
         },
         time,
       )
+      const later = addDays(time, 2)
+      later.setHours(16, 20 + index)
       for (const [type, audit, goods] of changes[status] ?? []) {
-        addSubOrder(order, type, goodsFor(goods), addDays(time, 2)).operateStatus = audit
+        addSubOrder(order, type, goodsFor(goods), later).operateStatus = audit
       }
       if (sent.includes(status)) ship(order)
       if (sent.includes(status) && status !== shipped) sign(order)

@@ -1,0 +1,61 @@
+import type {Page} from '@playwright/test'
+import {samplePhones} from '@/server/accounts'
+import {answerPicture} from '@/server/pictures'
+import {expect, test} from './walk'
+
+test.use({login: '顾客'})
+
+const text = (page: Page, content: string) =>
+  page.getByText(content, {exact: true}).filter({visible: true}).last()
+
+async function openSetting(page: Page) {
+  await page.goto('/')
+  await page.getByRole('tab', {name: '我的'}).click()
+  await expect(text(page, '周阿姨')).toBeVisible()
+  await page.getByLabel('设置').click()
+}
+
+test('name, picture and WeChat identity change', async ({page, platform}) => {
+  await openSetting(page)
+  await text(page, '账户安全').click()
+  await text(page, '昵称').click()
+  await page.getByLabel('昵称').fill('周家大喜')
+  await text(page, '确定').click()
+  await expect(text(page, '周家大喜')).toBeVisible()
+
+  await text(page, '头像').click()
+  const chooser = page.waitForEvent('filechooser')
+  await text(page, '从相册选择').click()
+  const buffer = Buffer.from(answerPicture('people/aunt-2.jpg', undefined).body)
+  await (await chooser).setFiles({name: '我.png', mimeType: 'image/png', buffer})
+  await expect.poll(() => platform.world.uploads.size).toBe(1)
+  const [name] = platform.world.uploads.keys()
+  await expect(page.locator(`img[src*="${name}"]`).last()).toBeAttached()
+
+  await expect(text(page, '未绑定')).toBeVisible()
+  await text(page, '微信').click()
+  await expect(page.getByText('恭喜您绑定微信登录成功')).toBeVisible()
+  await text(page, '确定').click()
+  await text(page, '已绑定').click()
+  await text(page, '解除绑定').click()
+  await expect(text(page, '未绑定')).toBeVisible()
+})
+
+test('the account ends only for who types its whole number', async ({page, platform}) => {
+  await openSetting(page)
+  await page.getByRole('switch', {name: '定推'}).click()
+  await text(page, '账户安全').click()
+  await text(page, '注销账号').click()
+  await page.getByLabel('手机完整号码').fill(`${samplePhones.顾客} `)
+  await text(page, '注销').click()
+  await expect(page.getByText('请输入正确的手机号码')).toBeVisible()
+  await page.getByLabel('手机完整号码').fill(samplePhones.顾客)
+  await text(page, '注销').click()
+  await expect(page.getByText('是否确认注销账户？')).toBeVisible()
+  await text(page, '注销').click()
+
+  await expect(text(page, '退出登录')).toBeHidden()
+  await expect(page.getByRole('switch', {name: '定推'})).toBeChecked()
+  expect(platform.world.accounts.some(each => each.cellphone === samplePhones.顾客)).toBe(false)
+  expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull()
+})

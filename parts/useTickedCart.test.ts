@@ -1,0 +1,90 @@
+import {act, renderHook} from '@testing-library/react-native'
+import {toast} from '@/core/dialogs'
+import {accept, Lost} from '@/core/reply'
+import {useTickedCart} from './useTickedCart'
+
+jest.mock('@/core/dialogs', () => ({
+  networkError: '❌网络错误',
+  toast: {fail: jest.fn(), info: jest.fn(), loading: jest.fn(() => () => {})},
+}))
+
+beforeEach(() => jest.clearAllMocks())
+
+type Fail = () => void
+
+/** A cart of three lines, whose counts the server takes when the test answers. */
+async function openCart() {
+  const answers: ((fail?: Fail) => void)[] = []
+  const setCount = jest.fn(async (_id: unknown, _count: number) => {
+    const fail = await new Promise<Fail | undefined>(resolve => answers.push(resolve))
+    fail?.()
+  })
+  const load = async () => ['a', 'b', 'c'].map(id => ({id, count: 1}))
+  const {result} = renderHook(() => useTickedCart({load, setCount}))
+  await act(async () => {})
+  const cart = () => result.current
+  return {
+    cart,
+    setCount,
+    answer: (fail?: Fail) => act(async () => answers.shift()!(fail)),
+    ticks: () => cart().lines.map(line => line.checked),
+    quantities: () => cart().lines.map(line => line.quantity),
+  }
+}
+
+test('the mark for all follows the ticks, and the ticks follow it', async () => {
+  const {cart, ticks} = await openCart()
+  for (const id of ['c', 'a', 'b']) {
+    expect(cart().isAllTicked).toBe(false)
+    act(() => cart().tick(id))
+  }
+  expect(cart().isAllTicked).toBe(true)
+  act(() => cart().tickAll())
+  expect(ticks()).toEqual([false, false, false])
+  act(() => cart().tickAll())
+  act(() => cart().tick('b'))
+  expect([cart().isAllTicked, ...ticks()]).toEqual([false, true, false, true])
+
+  await act(() => cart().reload())
+  expect(ticks()).toEqual([false, false, false])
+})
+
+test('quantities show at once and reach the server one after another', async () => {
+  const {cart, setCount, answer, quantities} = await openCart()
+  const isSent = jest.fn()
+  await act(async () => {
+    cart().setQuantity('a', 2)
+    cart().setQuantity('a', 3)
+    void cart().whenSent().then(isSent)
+  })
+  expect(quantities()).toEqual([3, 1, 1])
+  expect(setCount.mock.calls).toEqual([['a', 2]])
+  await answer()
+  expect(setCount).toHaveBeenLastCalledWith('a', 3)
+  expect(isSent).not.toHaveBeenCalled()
+  await answer()
+  expect(isSent).toHaveBeenCalled()
+})
+
+const refuse = () => void accept({code: 400, msg: '库存不足', data: null})
+const lose = () => {
+  throw new Lost('no network')
+}
+
+test.each([
+  ['refused', refuse, '库存不足'],
+  ['lost', lose, '❌网络错误'],
+])('a %s quantity goes back to what the server holds', async (_, fail, message) => {
+  const {cart, answer, quantities} = await openCart()
+  await act(async () => cart().setQuantity('b', 5))
+  await answer()
+  await act(async () => {
+    cart().setQuantity('b', 80)
+    cart().setQuantity('b', 90)
+  })
+  await answer(fail)
+  expect(quantities()).toEqual([1, 90, 1])
+  await answer(fail)
+  expect(quantities()).toEqual([1, 5, 1])
+  expect(toast.fail).toHaveBeenLastCalledWith(message)
+})

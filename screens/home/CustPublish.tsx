@@ -1,0 +1,65 @@
+import {StyleSheet, Text} from 'react-native'
+import type {PointAsk} from '@/api/common'
+import {Button} from '@/components/Button'
+import {Icon} from '@/components/Icon'
+import {bottomInset} from '@/components/metrics'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {usePaged} from '@/components/usePaged'
+import type {PageAsk} from '@/core/reply'
+import {dispatch, useModel} from '@/models/store'
+import {CustPublishComponent} from '@/parts/CustPublishComponent'
+import type {ScreenProps} from '../routes'
+
+/** The service posts around the service place, or the customer's own. */
+export default function CustPublish({navigation, route}: ScreenProps<'CustPublish'>) {
+  const {type} = route.params
+  const isMine = type === 'my'
+  const {latitude, longitude} = useModel('addr')
+  const posts = usePaged(
+    (ask: PageAsk & PointAsk) =>
+      dispatch({
+        type: isMine ? 'custPublish/getMyInfoPage' : 'custPublish/getPage',
+        payload: ask,
+      }),
+    {latitude, longitude, pageSize: 20},
+    {refused: false},
+  )
+  return (
+    <Screen title={isMine ? '我的服务信息' : '本地服务'}>
+      <PagedList
+        list={posts}
+        row={post => (
+          <CustPublishComponent
+            item={post}
+            type={type}
+            onPress={() => navigation.push('CustPublishDetail', {id: post.id})}
+          />
+        )}
+      />
+      {isMine && (
+        <Button
+          style={styles.publish}
+          onPress={() => navigation.push('CustPublishAdd', {type: 'add'})}
+        >
+          <Icon name="md-add-circle" size={18} color="#fff" />
+          <Text style={styles.publishText}>发布信息</Text>
+        </Button>
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  publish: {
+    height: 45 + bottomInset,
+    paddingBottom: bottomInset,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: gap.s,
+    backgroundColor: color.brand,
+  },
+  publishText: {fontSize: font.m, color: '#fff'},
+})

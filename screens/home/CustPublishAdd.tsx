@@ -1,0 +1,207 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {postStatus} from '@/api/publishInfo'
+import {Button} from '@/components/Button'
+import {Field, InputField} from '@/components/Field'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {Picker, type PickerOption} from '@/components/Picker'
+import {Screen} from '@/components/Screen'
+import {color, font, gap, radius} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {alert, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {draftOf, emptyDraft, formOf, placeOf, type PostDraft, problemOf} from './postDraft'
+import {PostPhotos} from './PostPhotos'
+import {PostPrice} from './PostPrice'
+
+/** Writes a service post. After its first save a new post is edited like any other. */
+export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPublishAdd'>) {
+  const [id, setId] = useState(route.params.id)
+  const [status, setStatus] = useState<number>(postStatus.draft)
+  // A post that is still to come has no form: nothing typed would outlive its arrival.
+  const [draft, setDraft] = useState(id ? undefined : emptyDraft)
+  const [categories, setCategories] = useState<PickerOption[]>([])
+  const change = (patch: Partial<PostDraft>) => setDraft(now => now && {...now, ...patch})
+
+  const loadCategories = useAction(
+    async () => {
+      const tree = accept(await dispatch({type: 'custPublish/getCustPublishInfoCategory'}))
+      const optionOf = (entry: {id: string | number; name: string}) => ({
+        label: entry.name,
+        value: entry.id,
+      })
+      setCategories(
+        tree.map(entry => ({
+          ...optionOf(entry),
+          children: entry.subCategoryList?.map(optionOf) ?? [],
+        })),
+      )
+    },
+    {loading: false, refused: false},
+  )
+  const loadPost = useAction(async () => {
+    const post = accept(await dispatch({type: 'custPublish/getInfoDetail', payload: {infoId: id}}))
+    if (post.deleteFlag === 1 || post.sysDeleteFlag === 1) {
+      void alert('提示', '本文中已删除', '返回').then(() => navigation.goBack())
+      return
+    }
+    setDraft(draftOf(post))
+    setStatus(post.status)
+  })
+  const start = useEffectEvent(() => {
+    void loadCategories()
+    if (id) void loadPost()
+  })
+  useEffect(() => start(), [])
+
+  const send = useAction(async (written: PostDraft, isSubmit: boolean) => {
+    const payload = {...(id && {id}), ...formOf(written)}
+    if (id && !isSubmit) {
+      accept(await dispatch({type: 'custPublish/update', payload}))
+    } else {
+      const type = isSubmit ? 'custPublish/submit' : 'custPublish/add'
+      const saved = accept(await dispatch({type, payload}))
+      setId(id ?? saved.id)
+    }
+    setStatus(isSubmit ? postStatus.inAudit : postStatus.draft)
+    toast.success(isSubmit ? '提交成功，请稍等审核结果' : '保存成功')
+  })
+  const finish = (isSubmit: boolean) => {
+    const problem = problemOf(draft!)
+    if (problem) toast.fail(problem)
+    else void send(draft!, isSubmit)
+  }
+
+  const title = id ? '编辑信息' : '添加信息'
+  if (!draft) return <Screen title={title} />
+  const {category, place} = draft
+  const categoryField = (
+    <Field label="分类：" hint="请选择分类" isOpener>
+      {category?.name}
+    </Field>
+  )
+  return (
+    <Screen title={title}>
+      <KeyboardScroll contentContainerStyle={styles.form}>
+        <PostPhotos
+          urls={draft.pictures}
+          onChange={edit => setDraft(now => now && {...now, pictures: edit(now.pictures)})}
+          onView={index =>
+            navigation.push('ImageViewer', {images: draft.pictures.map(url => ({url})), index})
+          }
+        />
+        <InputField
+          label="标题："
+          placeholder="输入信息标题"
+          value={draft.title}
+          onChangeText={text => change({title: text})}
+        />
+        {categories.length > 0 ? (
+          <Picker
+            title="分类"
+            options={categories}
+            value={category && [category.parentId, category.id]}
+            onPick={(parent, child) => {
+              if (!parent || !child) return
+              const name = `${parent.label}-${child.label}`
+              change({category: {parentId: parent.value, id: child.value, name}})
+            }}
+          >
+            {categoryField}
+          </Picker>
+        ) : (
+          <Button onPress={() => void loadCategories()}>{categoryField}</Button>
+        )}
+        <PostPrice draft={draft} onChange={change} />
+        <View style={styles.description}>
+          <Text style={styles.label}>描述：</Text>
+          <TextInput
+            style={styles.text}
+            placeholder="输入信息描述"
+            placeholderTextColor={color.hint}
+            aria-label="描述："
+            value={draft.description}
+            onChangeText={text => change({description: text})}
+            multiline
+          />
+        </View>
+        <InputField
+          label="联系人："
+          placeholder="请输入联系人"
+          value={draft.linkMan}
+          onChangeText={text => change({linkMan: text})}
+        />
+        <InputField
+          label="联系电话："
+          placeholder="输入联系电话"
+          inputMode="tel"
+          value={draft.mobile}
+          onChangeText={text => change({mobile: text})}
+        />
+        <Field
+          label="地址："
+          hint="选择地址"
+          onPress={() =>
+            navigation.push('MapViewSelect', {
+              type: 'addAddr',
+              setAddr: picked => change({place: placeOf(picked)}),
+            })
+          }
+        >
+          {place?.address}
+        </Field>
+        <InputField
+          label="身份证号："
+          placeholder="请输入身份证号"
+          value={draft.idcardNo}
+          onChangeText={text => change({idcardNo: text})}
+        />
+        {(status === postStatus.draft || status === postStatus.rejected) && (
+          <>
+            <Button style={[styles.button, styles.save]} onPress={() => finish(false)}>
+              <Text style={styles.buttonText}>保存</Text>
+            </Button>
+            <Button style={styles.button} onPress={() => finish(true)}>
+              <Text style={styles.buttonText}>提交</Text>
+            </Button>
+          </>
+        )}
+      </KeyboardScroll>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: {paddingBottom: 80},
+  description: {
+    padding: gap.l,
+    gap: gap.s,
+    backgroundColor: color.card,
+    borderBottomWidth: 1,
+    borderBottomColor: color.line,
+  },
+  label: {fontSize: font.m, color: color.text},
+  text: {
+    height: 110,
+    padding: gap.m,
+    borderRadius: radius.s,
+    backgroundColor: color.page,
+    fontSize: font.m,
+    lineHeight: 20,
+    color: color.text,
+    textAlignVertical: 'top',
+  },
+  button: {
+    height: 46,
+    marginTop: 30,
+    marginHorizontal: gap.l,
+    borderRadius: radius.m,
+    backgroundColor: color.brand,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  save: {backgroundColor: color.warn},
+  buttonText: {fontSize: font.l, fontWeight: 'bold', color: '#fff'},
+})

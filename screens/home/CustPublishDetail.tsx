@@ -1,0 +1,217 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {Image, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {postStatus, type ServicePost} from '@/api/publishInfo'
+import {Button} from '@/components/Button'
+import {Carousel} from '@/components/Carousel'
+import {Icon} from '@/components/Icon'
+import {screenW, topbarHeight, topInset} from '@/components/metrics'
+import {NavBar} from '@/components/NavBar'
+import {PopupMenu} from '@/components/PopupMenu'
+import {remoteImage, remoteImages} from '@/components/remoteImages'
+import {color, font, gap, radius} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {dial} from '@/core/device/links'
+import {wechat} from '@/core/device/wechat'
+import {alert, confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch, useModel} from '@/models/store'
+import {picturesOf, priceText} from '@/parts/servicePost'
+import type {ScreenProps} from '../routes'
+import {sharePost} from './sharePost'
+
+/** One service post; its writer can also edit, withdraw and delete it here. */
+export default function CustPublishDetail({navigation, route}: ScreenProps<'CustPublishDetail'>) {
+  const {id} = route.params
+  const [post, setPost] = useState<ServicePost>()
+  const [hasWechat, setHasWechat] = useState(false)
+  const {isLogin, custUser} = useModel('user')
+
+  const leave = () => navigation.goBack()
+  const edit = () => navigation.push('CustPublishAdd', {type: 'edit', id})
+
+  const load = useAction(async () => {
+    const found = accept(await dispatch({type: 'custPublish/getInfoDetail', payload: {infoId: id}}))
+    if (found.deleteFlag === 1 || found.sysDeleteFlag === 1) {
+      void alert('提示', '本文中已删除', '返回').then(leave)
+    } else setPost(found)
+  })
+  const start = useEffectEvent(() => {
+    void load()
+    void wechat.isInstalled().then(setHasWechat)
+  })
+  useEffect(() => start(), [])
+
+  const del = useAction(async () => {
+    accept(await dispatch({type: 'custPublish/del', payload: {id}}))
+    void alert('结果', '删除成功').then(leave)
+  })
+  const revoke = useAction(async () => {
+    accept(await dispatch({type: 'custPublish/revoke', payload: {id}}))
+    setPost(now => now && {...now, status: postStatus.draft})
+    void confirm({title: '结果', message: '撤销成功', verb: '去编辑'}).then(
+      isWanted => isWanted && edit(),
+    )
+  })
+  const confirmDel = async () => {
+    if (await confirm({title: '提示', message: '是否确认删除', verb: '删除'})) await del()
+  }
+  const confirmRevoke = async () => {
+    if (await confirm({title: '提示', message: '是否确认撤回', verb: '撤回'})) await revoke()
+  }
+
+  const share = async (shared: ServicePost) => {
+    if (isLogin && custUser.id) return sharePost(shared, custUser.id)
+    const ask = {title: '提示', message: '分享前请先登录', verb: '去登录'}
+    if (await confirm(ask)) navigation.push('LoginWithCaptcha')
+  }
+
+  const isOwner = isLogin && post?.userId === custUser.id
+  const isEditable = post?.status === postStatus.draft || post?.status === postStatus.rejected
+  const menu = isOwner && (
+    <PopupMenu
+      label="操作"
+      items={[
+        {text: '删除', icon: 'ios-trash', tint: color.price, onPress: confirmDel},
+        isEditable
+          ? {text: '编辑', icon: 'md-create', tint: color.ok, onPress: edit}
+          : {text: '撤回编辑', icon: 'md-create', tint: color.ok, onPress: confirmRevoke},
+      ]}
+    >
+      <Image source={remoteImage('switch.png')} style={styles.menu} />
+    </PopupMenu>
+  )
+  const pictures = post ? picturesOf(post).map(url => ({url})) : []
+  return (
+    <View style={styles.screen}>
+      <View style={styles.statusBar} />
+      <ScrollView>
+        <Carousel style={styles.pictures} every={2500} hasArrows>
+          {pictures.map(({url}, index) => (
+            <Button
+              key={url}
+              style={styles.picture}
+              aria-label="查看大图"
+              onPress={() => navigation.push('ImageViewer', {images: pictures, index})}
+            >
+              <Image source={{uri: url}} style={styles.picture} />
+            </Button>
+          ))}
+        </Carousel>
+        <View style={styles.shade} pointerEvents="none" />
+        <NavBar style={styles.bar} leftIcon="md-arrow-back" leftPress={leave} rightView={menu} />
+        {post && (
+          <View style={styles.text}>
+            <View style={styles.row}>
+              <Text style={styles.title}>{post.title}</Text>
+              {hasWechat && post.status === postStatus.approved && (
+                <Button style={styles.share} onPress={() => void share(post)} hitSlop={8}>
+                  <Icon name="md-share" size={22} color={color.ok} />
+                  <Text style={styles.shareText}>分享</Text>
+                </Button>
+              )}
+            </View>
+            <View style={styles.row}>
+              <Image
+                source={post.wechatAvastar ? {uri: post.wechatAvastar} : remoteImages.avatar}
+                style={styles.avatar}
+              />
+              <Text style={styles.name} numberOfLines={1}>
+                {post.nickName}
+              </Text>
+              <Button
+                style={styles.call}
+                aria-label="拨打电话"
+                onPress={() => dial(post.agentServiceTel)}
+              >
+                <Icon name="ios-call" size={22} color={color.brand} />
+              </Button>
+            </View>
+            <Button
+              style={styles.place}
+              onPress={() =>
+                navigation.push('MapPointViewer', {
+                  title: '商家地址',
+                  address: post.address,
+                  longitude: post.longitude,
+                  latitude: post.latitude,
+                })
+              }
+            >
+              <View style={styles.row}>
+                <Icon name="ios-pin" size={18} color={color.brand} />
+                <Text style={styles.city}>
+                  {post.cityName}·{post.districtName}
+                </Text>
+                <Text style={styles.map}>查看地图</Text>
+              </View>
+              <Text style={styles.address}>地址：{post.address}</Text>
+            </Button>
+            <Text style={[styles.price, post.priceEnd ? styles.range : null]}>
+              {priceText(post)}
+            </Text>
+            <Text style={styles.heading}>服务介绍</Text>
+            <Text style={styles.description}>{post.description}</Text>
+          </View>
+        )}
+      </ScrollView>
+    </View>
+  )
+}
+
+const pictureHeight = (screenW * 2) / 3
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.card},
+  statusBar: {height: topInset, backgroundColor: color.brand},
+  pictures: {height: pictureHeight, backgroundColor: color.page},
+  picture: {width: screenW, height: pictureHeight},
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: topbarHeight - topInset,
+    paddingTop: 0,
+    backgroundColor: 'transparent',
+  },
+  // Keeps the bar's white icons visible on a bright picture.
+  shade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 100,
+    boxShadow: 'inset 0 90px 50px -60px rgba(0,0,0,0.5)',
+  },
+  menu: {width: 30, height: 30},
+  text: {padding: gap.l, paddingBottom: 100, gap: gap.l},
+  row: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
+  title: {flex: 1, fontSize: 25, lineHeight: 34, fontWeight: 'bold', color: color.text},
+  share: {alignItems: 'center'},
+  shareText: {fontSize: font.s, color: color.ok},
+  avatar: {width: 35, height: 35, borderRadius: 17.5, backgroundColor: color.page},
+  name: {flex: 1, fontSize: font.xl, color: color.text},
+  call: {
+    width: 40,
+    height: 40,
+    borderRadius: radius.round,
+    borderWidth: 1,
+    borderColor: color.brand,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  place: {padding: gap.m, gap: gap.s, borderRadius: radius.m, backgroundColor: color.page},
+  city: {flex: 1, fontSize: font.m, color: color.text},
+  map: {
+    paddingHorizontal: gap.s,
+    borderRadius: radius.s,
+    backgroundColor: color.ok,
+    fontSize: font.xs,
+    lineHeight: 20,
+    color: '#fff',
+    overflow: 'hidden',
+  },
+  address: {fontSize: font.m, lineHeight: 20, color: color.soft},
+  price: {fontSize: font.xl, color: color.price},
+  range: {fontSize: font.m},
+  heading: {fontSize: font.xl, fontWeight: 'bold', color: color.text},
+  description: {fontSize: font.m, lineHeight: 22, color: color.text},
+})

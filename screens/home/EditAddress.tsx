@@ -1,0 +1,171 @@
+import {useState} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {type AddressForm, custUserAddr} from '@/api/addr'
+import {Chip} from '@/components/Chip'
+import {Dialog} from '@/components/Dialog'
+import {Field, InputField} from '@/components/Field'
+import {Icon} from '@/components/Icon'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {listSettlementAddr} from './listSettlementAddr'
+
+const blank: AddressForm = {
+  id: '',
+  realName: '',
+  gender: 0,
+  cellphone: '',
+  poi: '',
+  addr: '',
+  detail: '',
+  tagId: null,
+  tagName: '',
+  latitude: 0,
+  longitude: 0,
+  defaultAddr: 'N',
+}
+
+const genders = ['先生', '女士']
+const tags = ['家', '公司', '学校']
+
+/** The one form for delivery addresses: the user's own, new or not, and new ones of a customer. */
+export default function EditAddress({navigation, route}: ScreenProps<'EditAddress'>) {
+  const {title, pageType, from, data, userId, realName = '', cellphone = ''} = route.params
+  const isedit = pageType === 1
+  const [form, setForm] = useState<AddressForm>({...blank, realName, cellphone, ...data})
+  const [hasSelectLocation, setSelectLocation] = useState(isedit)
+  const [visible, setVisible] = useState(false)
+  const change = (patch: Partial<AddressForm>) => setForm(now => ({...now, ...patch}))
+
+  const selectLocation = () =>
+    navigation.navigate('MapViewSelect', {
+      type: 'addAddr',
+      setAddr(place) {
+        change(place)
+        setSelectLocation(true)
+      },
+    })
+
+  const setTagId = (tagId: number) =>
+    change(tagId === form.tagId ? {tagId: null, tagName: ''} : {tagId, tagName: tags[tagId]})
+
+  const leave = () => {
+    void (from === 'settlement' ? listSettlementAddr() : dispatch({type: 'addr/listAddr'}))
+    navigation.goBack()
+  }
+
+  const submit = useAction(async () => {
+    // The server has always been sent the form's flags along with the address.
+    const params = {...form, pageType, hasSelectLocation, isedit, visible}
+    if (pageType === 2) {
+      accept(await custUserAddr.addCustUserAddr({...params, userId: userId ?? ''}))
+      route.params.callback?.()
+      return navigation.goBack()
+    }
+    accept(await dispatch({type: form.id ? 'addr/modifyAddr' : 'addr/addAddr', payload: {params}}))
+    leave()
+  })
+
+  const check = () => {
+    if (!hasSelectLocation) return toast.info('请完善地址信息')
+    if (!form.realName || !form.poi || !form.cellphone || !form.detail) {
+      return toast.info('请完善表单信息')
+    }
+    void submit()
+  }
+
+  const deleteAddress = useAction(async () => {
+    setVisible(false)
+    accept(await dispatch({type: 'addr/delAddr', payload: {params: {id: form.id}}}))
+    leave()
+  })
+
+  return (
+    <Screen title={title}>
+      <KeyboardScroll>
+        <InputField
+          label="联系人"
+          value={form.realName}
+          onChangeText={text => change({realName: text})}
+          placeholder="请输入收货人姓名"
+          autoCapitalize="none"
+          autoFocus
+        />
+        <Field label="">
+          <View style={styles.chips}>
+            {genders.map((text, gender) => (
+              <Chip
+                key={text}
+                text={text}
+                isChosen={gender === form.gender}
+                onPress={() => change({gender})}
+              />
+            ))}
+          </View>
+        </Field>
+        <InputField
+          label="电话"
+          value={form.cellphone}
+          onChangeText={text => change({cellphone: text})}
+          placeholder="收货人电话"
+          keyboardType="numeric"
+        />
+        <Field label="地址" onPress={selectLocation}>
+          {hasSelectLocation ? (
+            form.poi
+          ) : (
+            <View style={styles.pick}>
+              <Icon name="md-pin" size={18} color={color.hint} />
+              <Text style={styles.hint}>点击选择</Text>
+            </View>
+          )}
+        </Field>
+        <InputField
+          label="门牌号"
+          value={form.detail}
+          onChangeText={text => change({detail: text})}
+          placeholder="例：2号楼6C021"
+        />
+        <Field label="标签">
+          <View style={styles.chips}>
+            {tags.map((text, tagId) => (
+              <Chip
+                key={text}
+                text={text}
+                isChosen={tagId === form.tagId}
+                onPress={() => setTagId(tagId)}
+              />
+            ))}
+          </View>
+        </Field>
+        <MainButton text="确定" style={styles.save} onPress={check} />
+        {isedit && (
+          <MainButton text="删除地址" style={styles.delete} onPress={() => setVisible(true)} />
+        )}
+      </KeyboardScroll>
+      <Dialog
+        visible={visible}
+        title="确认删除该地址？"
+        onClose={() => setVisible(false)}
+        actions={[
+          {text: '取消', onPress: () => setVisible(false)},
+          {text: '确认', onPress: () => void deleteAddress()},
+        ]}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  chips: {flexDirection: 'row', gap: gap.s},
+  pick: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
+  hint: {fontSize: font.m, color: color.hint},
+  save: {backgroundColor: color.ok},
+  delete: {marginTop: 0},
+})

@@ -1,0 +1,52 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {ScrollView} from 'react-native'
+import {custUserAddr, type DeliveryAddress} from '@/api/addr'
+import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../routes'
+import {AddAddressBar} from './AddAddressBar'
+import {AddressRow} from './AddressRow'
+
+/** The addresses of the customer for whom an agent, a store or a cook opens an order. */
+export default function FeastReserveOrderAddr({
+  navigation,
+  route,
+}: ScreenProps<'feastReserveOrderAddr'>) {
+  const {userId, realName = '', cellphone = '', saveAddr} = route.params
+  const [list, setList] = useState<DeliveryAddress[]>([])
+
+  const load = useAction(
+    async () => setList(accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''}))),
+    {loading: '加载中....', refused: false},
+  )
+  const open = useEffectEvent(() => void load())
+  useEffect(() => open(), [])
+
+  const pick = (address: DeliveryAddress) => {
+    saveAddr?.(address)
+    navigation.goBack()
+  }
+
+  const add = () =>
+    navigation.navigate('EditAddress', {
+      title: '新增地址',
+      from: 'feastReserveOrder',
+      pageType: 2,
+      userId,
+      realName,
+      cellphone,
+      callback: () => void load(),
+    })
+
+  return (
+    <Screen title="选择收货地址">
+      <ScrollView>
+        {list.map(address => (
+          <AddressRow key={address.id} address={address} onPress={() => pick(address)} />
+        ))}
+      </ScrollView>
+      <AddAddressBar onPress={add} />
+    </Screen>
+  )
+}

@@ -1,0 +1,187 @@
+import {useState} from 'react'
+import {Animated, Image, StyleSheet, Text, View} from 'react-native'
+import type {HomeBanner} from '@/api/home'
+import {Button} from '@/components/Button'
+import {Carousel} from '@/components/Carousel'
+import {px2dp} from '@/components/metrics'
+import {NoticeBar} from '@/components/NoticeBar'
+import {RefreshControl} from '@/components/RefreshControl'
+import {color, font, radius} from '@/components/theme'
+import {settings} from '@/core/settings'
+import {useModel} from '@/models/store'
+import {ComboRow} from '@/parts/ComboRow'
+import {CookRow} from '@/parts/CookRow'
+import {CustPublishComponent} from '@/parts/CustPublishComponent'
+import {FashionMenu} from '@/parts/FashionMenu'
+import {TrendMenu} from '@/parts/TrendMenu'
+import type {ScreenProps} from '../routes'
+import {CategoryGrid} from './CategoryGrid'
+import {GoldStoreCard} from './GoldStoreCard'
+import {FixedHeader, HomeHeader} from './HomeHeader'
+import {HomeSection} from './HomeSection'
+import {OrderNotice} from './OrderNotice'
+import {shareHome} from './shareHome'
+import {useHomeFeed} from './useHomeFeed'
+import {useLocationRoad} from './useLocationRoad'
+import {useStartUp} from './useStartUp'
+
+/** A tap on such a banner searches the banquet goods for its keyword. */
+const searches = 10
+
+/** The first tab: what the service place has to offer. The app starts from here. */
+export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
+  const feed = useHomeFeed()
+  const location = useLocationRoad(feed)
+  const {hasStarted, hasWechat} = useStartUp({
+    askConsent: () => navigation.navigate('AgreeLicensePage'),
+    locate: () => void location.start(),
+    reload() {
+      feed.setShowsDefault(false)
+      void feed.load()
+    },
+  })
+  const {banners, category} = useModel('home')
+  const {hasGoldenMerchant, goldenMerchant} = useModel('banquet')
+  const [scrollY] = useState(() => new Animated.Value(0))
+
+  const {comboList, cookbooks, cookMenus, nearCooks, nearPublishInfos} = feed.lists
+  const search = (keyword: string) => navigation.navigate('Banquet', {keyword, type: 1})
+  const pressBanner = ({bannerType, keyword}: HomeBanner) => {
+    if (bannerType === searches) search(keyword)
+  }
+  const headerPress = {
+    onPlace: () => navigation.navigate('SelectLocation'),
+    onSearch: () => navigation.navigate('Search'),
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scrollY}}}], {
+          useNativeDriver: true,
+        })}
+        refreshControl={<RefreshControl refreshing={feed.isRefreshing} onRefresh={feed.refresh} />}
+      >
+        <HomeHeader
+          scrollY={scrollY}
+          {...headerPress}
+          onKeyword={search}
+          onShare={
+            hasWechat
+              ? () => void shareHome(() => navigation.navigate('LoginWithCaptcha'))
+              : undefined
+          }
+        />
+        {feed.showsDefault && (
+          <NoticeBar
+            text={`您所在的区域暂未开通服务，正在展示的是${settings.defaultProvinceCity}数据。`}
+            action="加盟"
+            onPress={() => navigation.navigate('JoinUs')}
+          />
+        )}
+        {!location.hasPermission && (
+          <NoticeBar
+            text={`您未授权使用定位权限，正在展示的是默认${settings.defaultProvinceCity}数据。`}
+            action="去设置"
+            onPress={location.askAgain}
+          />
+        )}
+
+        <View style={styles.top}>
+          <Carousel style={styles.banners} every={2000}>
+            {banners.map(banner => (
+              <Button key={banner.id} style={styles.page} onPress={() => pressBanner(banner)}>
+                <Image source={{uri: banner.imgUrl}} style={styles.banner} />
+              </Button>
+            ))}
+          </Carousel>
+          {category.length > 0 && (
+            <CategoryGrid
+              categories={category}
+              onPress={({id}) => navigation.navigate('Banquet', {categoryId: id, type: 2})}
+            />
+          )}
+          {hasGoldenMerchant && (
+            <GoldStoreCard
+              store={goldenMerchant}
+              serviceTel={feed.serviceTel}
+              onPress={() => navigation.navigate('Banquet')}
+            />
+          )}
+        </View>
+
+        {comboList.length > 0 && (
+          <HomeSection title="体面酒水套餐" onMore={() => navigation.navigate('ComboList')}>
+            {comboList.map(combo => (
+              <ComboRow
+                key={combo.id}
+                combo={combo}
+                onPress={() => navigation.navigate('ComboDetail', {id: combo.id})}
+              />
+            ))}
+          </HomeSection>
+        )}
+        <HomeSection title="潮流新菜" onMore={() => navigation.navigate('CookBookList')}>
+          {cookbooks.map(book => (
+            <TrendMenu
+              key={book.id}
+              book={book}
+              onPress={() => navigation.navigate('CookBookDetail', {id: book.id})}
+            />
+          ))}
+        </HomeSection>
+        <HomeSection title="时尚菜单" onMore={() => navigation.navigate('CookMenuList')}>
+          {cookMenus.map(menu => (
+            <FashionMenu
+              key={menu.id}
+              menu={menu}
+              onPress={() => navigation.navigate('CookMenuDetail', {id: menu.id})}
+            />
+          ))}
+        </HomeSection>
+        {nearCooks.length > 0 ? (
+          <HomeSection title="附近厨师" onMore={() => navigation.navigate('ChefList')}>
+            {nearCooks.map(cook => (
+              <CookRow
+                key={cook.id}
+                cook={cook}
+                onPress={() => navigation.navigate('UserInfo', {userId: cook.userId})}
+              />
+            ))}
+          </HomeSection>
+        ) : (
+          <Text style={styles.empty}>附近暂无厨师信息</Text>
+        )}
+        {nearPublishInfos.length > 0 && (
+          <HomeSection
+            title="推荐服务"
+            onMore={() => navigation.navigate('CustPublish', {type: 'all'})}
+          >
+            {nearPublishInfos.map(post => (
+              <CustPublishComponent
+                key={post.id}
+                item={post}
+                onPress={() => navigation.navigate('CustPublishDetail', {id: post.id})}
+              />
+            ))}
+          </HomeSection>
+        )}
+        <View style={styles.end} />
+      </Animated.ScrollView>
+      <FixedHeader scrollY={scrollY} {...headerPress} />
+      {hasStarted && <OrderNotice />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.page},
+  top: {paddingTop: 6, backgroundColor: color.card},
+  banners: {height: px2dp(90)},
+  page: {flex: 1, paddingHorizontal: px2dp(10)},
+  banner: {flex: 1, borderRadius: radius.m, backgroundColor: color.page},
+  empty: {paddingVertical: px2dp(20), textAlign: 'center', fontSize: font.m, color: color.faint},
+  end: {height: px2dp(16)},
+})

@@ -1,0 +1,74 @@
+import {useEffect, useEffectEvent} from 'react'
+import {ScrollView, StyleSheet, Text} from 'react-native'
+import type {DeliveryAddress} from '@/api/addr'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {useModel} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {AddAddressBar} from './AddAddressBar'
+import {AddressRow} from './AddressRow'
+import {listSettlementAddr} from './listSettlementAddr'
+
+/** Where a checkout gets its address: the server says which ones are delivered to. */
+export default function SettlementAddr({navigation, route}: ScreenProps<'SettlementAddr'>) {
+  const {availableAddr, unavailableAddr, availableDistrict} = useModel(
+    'addr',
+    addr => addr.settlementAddr,
+  )
+
+  const load = useAction(async () => accept(await listSettlementAddr()), {loading: '加载中....'})
+  const open = useEffectEvent(() => void load())
+  useEffect(() => open(), [])
+
+  const pick = (address: DeliveryAddress) => {
+    route.params.saveAddr?.(address)
+    navigation.goBack()
+  }
+
+  const edit = (data: DeliveryAddress) =>
+    navigation.navigate('EditAddress', {pageType: 1, title: '修改地址', from: 'settlement', data})
+
+  return (
+    <Screen title="选择收货地址">
+      <ScrollView>
+        <Text style={styles.note}>
+          销售区域：{availableDistrict.map(({name}) => name).join('，')}
+        </Text>
+        {availableAddr.map(address => (
+          <AddressRow
+            key={address.id}
+            address={address}
+            onPress={() => pick(address)}
+            onEdit={() => edit(address)}
+          />
+        ))}
+        {unavailableAddr.length > 0 && <Text style={styles.note}>* 以下地址超出配送范围</Text>}
+        {unavailableAddr.map(address => (
+          <AddressRow
+            key={address.id}
+            address={address}
+            isOutOfReach
+            onPress={() => toast.fail('该地址超出配送范围')}
+            onEdit={() => edit(address)}
+          />
+        ))}
+      </ScrollView>
+      <AddAddressBar
+        onPress={() => navigation.navigate('EditAddress', {title: '新增地址', from: 'settlement'})}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  note: {
+    paddingHorizontal: gap.l,
+    paddingVertical: gap.m,
+    fontSize: font.m,
+    lineHeight: 20,
+    color: color.soft,
+  },
+})

@@ -1,0 +1,44 @@
+import type {OrderNotices} from '@/api/home'
+import {Code} from '@/core/reply'
+import {dispatch} from '@/models/store'
+
+const pause = 6000
+
+interface NoticeOptions {
+  /** Only then the server is asked; what has been fetched is still told. */
+  isInFront: () => boolean
+  tell: (notice: string) => void
+}
+
+/**
+ * Tells of others' orders, one after another, until the returned function is called. The first
+ * fetch that the server doesn't answer ends it, too.
+ */
+export function tellOfOrders({isInFront, tell}: NoticeOptions): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let batch: OrderNotices = {noticeOrderList: [], seconds: 0}
+  const wait = () => void (timer = setTimeout(next, pause))
+
+  function next() {
+    if (!(batch.seconds > 0)) return fetchBatch()
+    batch.seconds -= 1
+    const order = batch.noticeOrderList.pop()
+    if (order) tell(`用户${order.realName}已下单`)
+    wait()
+  }
+
+  function fetchBatch() {
+    if (!isInFront()) return wait()
+    void dispatch({
+      type: 'home/getNoticeOrder',
+      callback({code, data}) {
+        if (code !== Code.ok) return
+        batch = data
+        wait()
+      },
+    })
+  }
+
+  fetchBatch()
+  return () => clearTimeout(timer)
+}

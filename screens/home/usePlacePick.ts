@@ -1,0 +1,35 @@
+import type {PickedPlace} from '@/api/addr'
+import {useAction} from '@/components/useAction'
+import {dispatch} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {moveServicePlace} from './moveServicePlace'
+
+type Picker = ScreenProps<'MapViewSelect'> | ScreenProps<'SearchLocation'>
+
+/**
+ * What a pick does in both place pickers: it goes back to the screen that asked for a place, over
+ * so many screens, or else becomes the service place.
+ */
+export function usePlacePick({navigation, route}: Picker, screens: number) {
+  const {type, setAddr} = route.params
+
+  return useAction(
+    async (place: PickedPlace & {cityName: string; districtName: string}) => {
+      const {latitude, longitude, poi, cityName, districtName} = place
+      if (type !== 'addAddr') {
+        void moveServicePlace({latitude, longitude, locationStr: poi, cityName, districtName})
+        return navigation.navigate('HomeTab')
+      }
+      const names = await dispatch({type: 'addr/reverseGeocoding', payload: {params: place}})
+      if (!navigation.isFocused()) return
+      setAddr?.({
+        ...place,
+        locationName: place.locationName ?? names.districtName,
+        cityName: names.cityName,
+        districtName: names.districtName,
+      })
+      navigation.pop(screens)
+    },
+    {loading: false},
+  )
+}
