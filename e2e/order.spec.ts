@@ -29,8 +29,8 @@ async function logIn(page: Page, platform: Platform, cellphone: string) {
 }
 
 async function addAddress(page: Page) {
-  await button(page, '请选择地址').click()
-  await button(page, '新增地址').click()
+  await page.getByText('请选择地址').click()
+  await page.getByText('新增地址').click()
   await page.getByText('点击选择').click()
   await page.getByRole('button', {name: /清泉大酒店/}).click()
   await field(page, '联系人').fill('王小明')
@@ -103,14 +103,13 @@ test.describe('with goods in the cart', () => {
   test.beforeEach(async ({page, platform}) => {
     await page.goto('/')
     await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
-    const {products, combos} = await import('@/server/catalogue')
-    for (const form of [
-      {feastProductId: products[0]!.id, feastProductUnitId: products[0]!.units[0]!.feastProdUnitId},
-      {feastProductId: combos[0]!.id, productType: 20},
-    ]) {
-      const headers = {'DU-DAD-SESSION': 'walk'}
-      await page.request.post('/api/feast/addFeastCart', {headers, form: {...form, count: 1}})
-    }
+    const add = (goods: Record<string, number>) =>
+      page.request.post('/api/feast/addFeastCart', {
+        headers: {'DU-DAD-SESSION': 'walk'},
+        form: {...goods, count: 1},
+      })
+    await add({feastProductId: 1001, feastProductUnitId: 5001})
+    await add({feastProductId: 2001, productType: 20})
     expect(platform.world.feastCart).toHaveLength(2)
     await openRoute(page, 'BanquetCart')
   })
@@ -125,7 +124,7 @@ test.describe('with goods in the cart', () => {
     await expect(page.getByText('服务器繁忙，请稍后再试')).toBeVisible()
     await expect(page.getByText('合计:￥260.80')).toBeVisible()
 
-    await button(page, '编辑').last().click()
+    await page.getByText('编辑', {exact: true}).last().click()
     await page.getByLabel('编辑备注').last().fill('要大盘')
     await button(page, '确定').click()
     await expect(page.getByText('备注: 要大盘')).toBeVisible()
@@ -141,7 +140,7 @@ test.describe('with goods in the cart', () => {
   test('an order names the chef whose number stands there', async ({page, platform}) => {
     await page.getByRole('checkbox', {name: '八大碗喜宴套餐'}).click()
     await button(page, '去结算(1)').click()
-    await button(page, '请选择地址').click()
+    await page.getByText('请选择地址').click()
     await button(page, /^周秀兰.*清泉花园/).click()
     await page.getByText('选择宴席举办日期').click()
     await button(page, '确定').click()

@@ -12,6 +12,7 @@ test('a deposit is paid, after a payment that was cancelled', async ({page}) => 
   const pay = async (outcome: string) => {
     await page.getByText('支付', {exact: true}).click()
     await page.getByText('微信支付').click()
+    await expect(page.getByText('模拟支付')).toBeVisible()
     await page.getByText(outcome, {exact: true}).last().click()
   }
   await pay('取消')

@@ -42,7 +42,7 @@ export function useCatalogue<Row>(
       emptyIsEnd: true,
       loading: false,
       refused: options.refused,
-      lost: false,
+      lost: options.lost,
     },
   )
   const products = usePaged(
@@ -53,6 +53,9 @@ export function useCatalogue<Row>(
 
   /** What has been typed since the last search counts for whatever loads anew. */
   const current = {...filter, productName: text}
+  const bringCategories = () => {
+    if (categories.footer === 'failed') void categories.reload()
+  }
   /** Loads products anew, also when the filter is what it was. */
   const show = (next: Filter) => {
     setText(next.productName)
@@ -74,11 +77,15 @@ export function useCatalogue<Row>(
       void categories.reload()
       show(next)
     },
+    /** Whatever loads more of them also brings categories that have failed to come. */
     products: {
       ...products,
-      /** Also brings categories that have failed to come. */
+      async next() {
+        bringCategories()
+        await products.next()
+      },
       async refresh() {
-        if (categories.footer === 'failed') void categories.reload()
+        bringCategories()
         if (text === filter.productName) await products.refresh()
         else show(current)
       },

@@ -53,23 +53,38 @@ export type BuiltRoutes = {
   // shop
   /** Opens a category (type 2) or searches all goods for a keyword (type 1). */
   Banquet: {type?: 1 | 2; categoryId?: Id; keyword?: string} | undefined
+  BanquetCart: undefined
   BanquetDetail: {proId: Id}
   BanquetIntroduce: undefined
   ComboDetail: {id: Id}
   ComboList: undefined
+  SettleAccount: undefined
 
   // orders
+  AgentFeastOrderAddProductList: AddOnParams
   BanquetOrderDetail: {id: Id}
+  BanquetOrderDetailAddProd: AddOnParams
   /** The id is a sub-order's. */
   BanquetOrderDetailLogDetail: {id: Id}
+  /** Calls back after each product added. */
+  BanquetOrderDetailProductList: {orderId: Id; callback?: () => void}
   /** The status of the tab to open on. */
   BanquetOrderList: {status: number}
+  BanquetReserveOrderDetail: {id: Id}
+  BanquetReserveOrderList: undefined
   CookerOrderDetail: {id: Id}
   CookerOrderList: {status?: number} | undefined
 
   // viewers
   ImageViewer: {images: {url: string}[]; index?: number}
   MapPointViewer: {latitude: number; longitude: number; title?: string; address?: string}
+}
+
+interface AddOnParams {
+  /** The order that gets the goods. */
+  id: Id
+  /** Called once they are a sub-order. */
+  callback?: () => void
 }
 
 /** "addAddr" hands the picked place to `setAddr`; else it becomes the service place. */
@@ -100,20 +115,13 @@ export type TabName = (typeof tabNames)[number]
 export const unbuilt = [
   // home
   // shop
-  'BanquetCart',
-  'SettleAccount',
   // orders
   'AgentFeast',
   'AgentFeastOrder',
-  'AgentFeastOrderAddProductList',
   'AgentFeastOrderDetail',
   'AgentFeastOrderLogDetail',
   'AgentFeastOrderReduceProductList',
   'AgentFeastOrderRefund',
-  'BanquetOrderDetailAddProd',
-  'BanquetOrderDetailProductList',
-  'BanquetReserveOrderDetail',
-  'BanquetReserveOrderList',
   // workbench
   'WorkbenchTab',
   'Agent',

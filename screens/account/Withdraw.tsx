@@ -55,7 +55,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
   return (
     <Screen title="提现">
       <KeyboardScroll>
-        <Text style={styles.notice}>每提一笔，"支付通道商"收取2元的提现手续费</Text>
+        <Text style={styles.notice}>{'每提一笔，"支付通道商"收取2元的提现手续费'}</Text>
         <View style={styles.block}>
           <Line label="可提现金额：" value={`￥${info.amount ?? '0.00'}`} isMain />
           <Line label="手机号码：" value={info.cellphone} />

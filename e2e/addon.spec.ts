@@ -1,0 +1,113 @@
+import type {Route} from '@playwright/test'
+import {samplePhones} from '@/server/accounts'
+import {expect, openRoute, test} from './walk'
+
+test.describe('a customer', () => {
+  test.use({login: '顾客'})
+
+  test('adds goods to an order and finds them there as a sub-order', async ({page, platform}) => {
+    const added: URLSearchParams[] = []
+    page.on('request', request => {
+      if (request.url().includes('/cust/feastOrderAddcar/addItem')) {
+        added.push(new URLSearchParams(request.postData()!))
+      }
+    })
+    const order = platform.world.feastOrders.find(
+      ({owner}) => owner.cellphone === samplePhones.顾客,
+    )!
+    await page.goto('/')
+    await openRoute(page, 'BanquetOrderDetail', {id: order.id})
+    await page.getByText('加单', {exact: true}).click()
+    await page.getByText('生成加单').click()
+    await expect(page.getByText('请添加商品后提交')).toBeVisible()
+
+    await page.getByText('添加商品', {exact: true}).click()
+    // The first product is still on its way until the second has been added.
+    const holdFirst = async (route: Route) => {
+      await page.waitForResponse(/addItem/)
+      await route.continue()
+    }
+    await page.route(/addItem/, holdFirst, {times: 1})
+    await page.getByLabel('添加剁椒鱼头').click()
+    await page.getByText('确定', {exact: true}).click()
+    await page.getByPlaceholder('搜索商品').fill('蟹')
+    await page.getByText('搜索', {exact: true}).click()
+    await expect(page.getByText('剁椒鱼头')).toBeHidden()
+    await page.getByLabel('添加香辣蟹').click()
+    await page.getByLabel('增加').click()
+    await page.getByText('确定', {exact: true}).click()
+    await expect.poll(() => platform.world.addOnLines.length).toBe(2)
+    expect(added.map(form => Object.fromEntries(form))).toEqual([
+      expect.objectContaining({feastOrderId: String(order.id), count: '1'}),
+      expect.objectContaining({feastOrderId: String(order.id), count: '2'}),
+    ])
+
+    await page.getByLabel('返回').last().click()
+    await expect(page.getByText('总计：181.50 元', {exact: true})).toBeVisible()
+    await page.getByText('修改', {exact: true}).last().click()
+    await page.getByLabel('数量', {exact: true}).fill('0.85')
+    await page.getByText('确定', {exact: true}).click()
+    await expect(page.getByText('小计：￥ 38.68')).toBeVisible()
+    await expect(page.getByText('总计：174.68 元', {exact: true})).toBeVisible()
+
+    const remark = async (text: string) => {
+      await page.getByText('编辑', {exact: true}).last().click()
+      await page.getByPlaceholder('请输入产品备注').fill(text)
+      await page.getByText('确定', {exact: true}).click()
+    }
+    platform.failNext('/cust/feastOrderAddcar/updateItemRemark', 'refuse')
+    await remark('多放剁椒')
+    await expect(page.getByText('服务器繁忙，请稍后再试')).toBeVisible()
+    await expect(page.getByText('备注:多放剁椒')).toBeHidden()
+    await remark('少放剁椒')
+    await expect(page.getByText('备注:少放剁椒')).toBeVisible()
+
+    await page.getByText('生成加单').click()
+    await page.getByText('生成', {exact: true}).click()
+    await expect(page.getByText('生成订单成功，请去订单查看')).toBeVisible()
+    await page.getByText('确定', {exact: true}).click()
+    await page.getByText(/^￥ 174.68 - /).click()
+    await expect(page.getByText('待审核')).toBeVisible()
+    await expect(page.getByText('采购数：0.85 份')).toBeVisible()
+    await expect(page.getByText('备注:少放剁椒')).toBeVisible()
+    expect(platform.world.addOnLines).toEqual([])
+  })
+})
+
+test.describe('an agent', () => {
+  test.use({login: '代理商', phone: {os: 'android'}})
+
+  test('sees goods and gifts summed apart, deletes a line and clears the rest', async ({
+    page,
+    platform,
+  }) => {
+    const order = platform.world.feastOrders.find(
+      ({agentName, orderStatus}) => agentName === '衡南县服务中心' && orderStatus === 20,
+    )!
+    const add = (operation: string, feastProductId: number, feastProductUnitId: number) =>
+      page.request.post(`/api/agent/feastOrderAddcar/${operation}`, {
+        headers: {'DU-DAD-SESSION': 'walk'},
+        form: {feastOrderId: order.id, feastProductId, feastProductUnitId, count: 2},
+      })
+    await add('addItem', 1001, 5001)
+    await add('addItem', 1002, 5002)
+    await add('addBonusItem', 1003, 5004)
+
+    await page.goto('/')
+    await openRoute(page, 'AgentFeastOrderAddProductList', {id: order.id})
+    await expect(page.getByText('总计：156.60 元', {exact: true})).toBeVisible()
+    await expect(page.getByText('赠品总计：53.80 元')).toBeVisible()
+    await expect(page.getByText('赠品', {exact: true})).toHaveCount(1)
+
+    await page.getByLabel('删除清蒸鲈鱼').click()
+    await expect(page.getByText('是否确定删除[清蒸鲈鱼]')).toBeVisible()
+    await page.getByText('删除', {exact: true}).click()
+    await expect(page.getByText('总计：91.00 元', {exact: true})).toBeVisible()
+
+    await page.getByText('清除加单', {exact: true}).click()
+    await page.getByText('清除', {exact: true}).click()
+    await expect(page.getByText('赠品总计：0.00 元')).toBeVisible()
+    await expect(page.getByText('清除加单', {exact: true})).toBeHidden()
+    expect(platform.world.addOnLines).toEqual([])
+  })
+})

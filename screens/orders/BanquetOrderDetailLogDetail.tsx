@@ -1,0 +1,65 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+import {type FeastOrderLog, feastOrders} from '@/api/feastOrders'
+import {InfoCard, PersonRow} from '@/components/InfoCard'
+import {Screen} from '@/components/Screen'
+import {gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {accept} from '@/core/reply'
+import {HostCard} from '@/parts/HostCard'
+import {SubOrderCard, SubOrderGoods} from '@/parts/SubOrderCards'
+import type {ScreenProps} from '../routes'
+
+/** One sub-order of the customer's feast order. */
+export default function Detail({navigation, route}: ScreenProps<'BanquetOrderDetailLogDetail'>) {
+  const {id} = route.params
+  const [detail, setDetail] = useState<FeastOrderLog>()
+  const getDetail = useAction(
+    async () => setDetail(accept(await feastOrders.cust.logDetail({feastOrderLogId: id}))),
+    {refused: false},
+  )
+  const start = useEffectEvent(() => void getDetail())
+  useEffect(() => start(), [])
+
+  return (
+    <Screen title="子订单详情">
+      {detail && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <HostCard order={detail} />
+          <InfoCard title="业务员">
+            {detail.handlePerson && (
+              <PersonRow
+                label="业务员："
+                name={detail.handlePersonName}
+                number={detail.handlePersonPhone}
+              />
+            )}
+            {detail.distributorName && (
+              <PersonRow
+                label="配送员："
+                name={detail.distributorRealName}
+                number={detail.distributorPhone}
+              />
+            )}
+            {detail.cookerId && (
+              <PersonRow
+                label="厨师："
+                name={detail.cookerName || '暂无姓名'}
+                number={detail.cookerCellphone}
+              />
+            )}
+          </InfoCard>
+          <SubOrderCard subOrder={detail} />
+          <SubOrderGoods
+            subOrder={detail}
+            onPicture={url => navigation.push('ImageViewer', {images: [{url}], index: 0})}
+          />
+        </ScrollView>
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.m},
+})

@@ -1,0 +1,23 @@
+import {listedOrderStatusMap} from '@/core/codes'
+import {dispatch} from '@/models/store'
+import {OrderRow} from '@/parts/OrderRow'
+import type {ScreenProps} from '../routes'
+import {OrderPages} from './OrderPages'
+
+/** The customer's feast orders. */
+export default function BanquetOrderList({navigation, route}: ScreenProps<'BanquetOrderList'>) {
+  return (
+    <OrderPages
+      title="我的订单"
+      status={route.params.status}
+      load={payload => dispatch({type: 'banquetOrderList/getBanquetOrderlist', payload})}
+      row={order => (
+        <OrderRow
+          order={order}
+          status={listedOrderStatusMap[order.orderStatus]}
+          onPress={() => navigation.push('BanquetOrderDetail', {id: order.id})}
+        />
+      )}
+    />
+  )
+}

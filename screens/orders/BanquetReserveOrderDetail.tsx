@@ -1,0 +1,95 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import type {FeastReserveOrder} from '@/api/reserveOrders'
+import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {money} from '@/core/money'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {GoodsLine, GoodsPicture, RemarkRow} from '@/parts/GoodsLine'
+import type {ScreenProps} from '../routes'
+import {CookCard} from './CookCard'
+import {placeOf} from './placeOf'
+import {ReserveStatusRow} from './ReserveStatusRow'
+
+/** One order that the customer has submitted, as it stands. */
+export default function BanquetReserveOrderDetail({
+  navigation,
+  route,
+}: ScreenProps<'BanquetReserveOrderDetail'>) {
+  const [order, setOrder] = useState<Partial<FeastReserveOrder>>({})
+  const load = useAction(
+    async () => {
+      const payload = {orderId: route.params.id}
+      const type = 'banquetOrderDetail/getBanquetReserveOrderDetail'
+      setOrder(accept(await dispatch({type, payload})))
+    },
+    {refused: false},
+  )
+  const open = useEffectEvent(() => void load())
+  useEffect(() => open(), [])
+
+  const view = (url: string) => navigation.push('ImageViewer', {images: [{url}], index: 0})
+  const {items} = order
+  const total = items?.reduce((sum, {price, count}) => sum + price * count, 0).toFixed(2) ?? 0
+  return (
+    <Screen title="宴席草稿订单详情">
+      <ScrollView contentContainerStyle={styles.content}>
+        <InfoCard title="订单信息">
+          <InfoRow label="到货日期：">{order.arrivalTime}</InfoRow>
+          <ReserveStatusRow status={order.orderStatus} />
+          <InfoRow label="收货人：">{order.realName}</InfoRow>
+          <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
+          <InfoRow label="地址：">{placeOf(order)}</InfoRow>
+        </InfoCard>
+        <InfoCard title="服务中心">
+          <InfoRow label="代理商：">{order.agentName}</InfoRow>
+          <InfoRow label="地址：">{order.agentAddr}</InfoRow>
+          <PhoneRow label="电话：" number={order.agentCellphone} />
+        </InfoCard>
+        {order.merchantId && (
+          <InfoCard title="金牌店">
+            <InfoRow label="店名：">{order.merchantName}</InfoRow>
+            <InfoRow label="地址：">{order.merchantAddr}</InfoRow>
+            <PhoneRow label="电话：" number={order.merchantCellphone} />
+          </InfoCard>
+        )}
+        <CookCard order={order} onPicture={view} />
+        <InfoCard title="商品信息" side={<Text style={styles.total}>总计：{total} 元</Text>}>
+          {items?.map(line => (
+            <View key={line.id} style={styles.line}>
+              <GoodsLine
+                picture={
+                  <GoodsPicture url={line.prodImgUrl} onPress={() => view(line.prodImgUrl)} />
+                }
+                name={line.productName}
+                specification={line.specification}
+                facts={[
+                  `数量：${line.count} ${line.productUnitName}`,
+                  `价格：￥${line.price}`,
+                  <Text key="subtotal" style={styles.subtotal}>
+                    小计：{money(line.count * line.price, {sign: '￥ '})}
+                  </Text>,
+                ]}
+              />
+              <RemarkRow remark={line.remark} />
+            </View>
+          ))}
+        </InfoCard>
+      </ScrollView>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.m},
+  total: {fontSize: font.m, fontWeight: 'bold', color: color.price},
+  line: {
+    marginHorizontal: -gap.m,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: color.line,
+  },
+  subtotal: {color: color.price},
+})

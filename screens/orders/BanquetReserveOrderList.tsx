@@ -1,0 +1,40 @@
+import {Button} from '@/components/Button'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {usePaged} from '@/components/usePaged'
+import {dispatch} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {NoOrders} from './NoOrders'
+import {placeOf} from './placeOf'
+import {ReserveStatusRow} from './ReserveStatusRow'
+
+/** What the customer has submitted, whatever came of it. */
+export default function BanquetReserveOrderList({
+  navigation,
+}: ScreenProps<'BanquetReserveOrderList'>) {
+  const orders = usePaged(
+    payload => dispatch({type: 'banquetOrderList/reserveOrderList', payload}),
+    {},
+  )
+  return (
+    <Screen title="草稿订单">
+      <PagedList
+        list={orders}
+        row={order => (
+          <Button onPress={() => navigation.push('BanquetReserveOrderDetail', {id: order.id})}>
+            <InfoCard>
+              <InfoRow label="收货人：">{order.realName}</InfoRow>
+              <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
+              <InfoRow label="地址：">{placeOf(order)}</InfoRow>
+              <InfoRow label="服务中心：">{order.agentName}</InfoRow>
+              <ReserveStatusRow status={order.orderStatus} />
+              <InfoRow label="下单时间：">{order.createTime}</InfoRow>
+            </InfoCard>
+          </Button>
+        )}
+        empty={<NoOrders />}
+      />
+    </Screen>
+  )
+}

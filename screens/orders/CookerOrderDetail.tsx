@@ -1,0 +1,45 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {OrderedGoods} from '@/parts/OrderedGoods'
+import type {ScreenProps} from '../routes'
+import {useFeastOrder} from './useFeastOrder'
+
+/** One order that the chef cooks for. */
+export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetail'>) {
+  const [order] = useFeastOrder(route.params.id)
+  return (
+    <Screen title="宴席订单详情">
+      {order && (
+        <ScrollView>
+          <View style={styles.part}>
+            <Text style={styles.text}>
+              {order.realName}
+              {order.cellphone}
+            </Text>
+            <Text style={styles.text}>
+              {order.provinceName}
+              {order.cityName}
+              {order.districtName}
+              {order.addr}
+            </Text>
+          </View>
+          <View style={styles.part}>
+            <Text style={styles.merchant}>{order.merchantName}</Text>
+            <OrderedGoods order={order} />
+          </View>
+          <View style={styles.part}>
+            <Text style={styles.text}>订单编号：{order.orderNo}</Text>
+            <Text style={styles.text}>订单时间：{order.updateTime}</Text>
+          </View>
+        </ScrollView>
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  part: {marginBottom: gap.s, paddingVertical: gap.m, backgroundColor: color.card},
+  text: {paddingHorizontal: gap.m, fontSize: font.m, lineHeight: 22, color: color.text},
+  merchant: {paddingHorizontal: gap.m, fontSize: font.m, fontWeight: 'bold', color: color.text},
+})

@@ -1,0 +1,47 @@
+import {type ReactElement, useState} from 'react'
+import type {FeastOrder} from '@/api/feastOrders'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {Tabs} from '@/components/Tabs'
+import {usePaged} from '@/components/usePaged'
+import {OrderStatus} from '@/core/codes'
+import type {Envelope, Page, PageAsk} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {NoOrders} from './NoOrders'
+
+const tabs = [
+  {label: '全部', value: 0},
+  {label: '待支付', value: OrderStatus.unpaid},
+  {label: '待收货', value: OrderStatus.shipped},
+  {label: '已完成', value: OrderStatus.signed},
+  {label: '已取消', value: OrderStatus.cancelled},
+]
+
+interface OrderPagesProps {
+  title: string
+  /** The tab to open on. */
+  status?: number
+  load: (ask: PageAsk & {orderStatus: number}) => Promise<Envelope<Page<FeastOrder>>>
+  row: (order: FeastOrder) => ReactElement
+}
+
+/** The feast orders of the user, by status. */
+export function OrderPages({title, status = 0, load, row}: OrderPagesProps) {
+  const [orderStatus, setOrderStatus] = useState(status)
+  const orders = usePaged(
+    load,
+    {orderStatus, pageSize: 8},
+    {
+      refused: false,
+      keep: rows => dispatch({type: 'banquetOrderList/save', payload: {banquetOrderList: rows}}),
+    },
+  )
+  const choose = (chosen: number) =>
+    chosen === orderStatus ? void orders.reload() : setOrderStatus(chosen)
+  return (
+    <Screen title={title}>
+      <Tabs options={tabs} value={orderStatus} onPress={choose} />
+      <PagedList list={orders} row={row} empty={<NoOrders />} />
+    </Screen>
+  )
+}

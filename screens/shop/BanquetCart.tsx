@@ -1,0 +1,157 @@
+import {useState} from 'react'
+import {StyleSheet, Text} from 'react-native'
+import type {Id} from '@/api/common'
+import type {FeastCartItem} from '@/api/feast'
+import {Button} from '@/components/Button'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {NoticeBar} from '@/components/NoticeBar'
+import {Screen} from '@/components/Screen'
+import {Stepper} from '@/components/Stepper'
+import {TextDialog} from '@/components/TextDialog'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {emit, useEvent} from '@/core/events'
+import {money} from '@/core/money'
+import {accept} from '@/core/reply'
+import {servicePlace} from '@/models/servicePlace'
+import {dispatch, useModel} from '@/models/store'
+import {CartFoot} from '@/parts/CartFoot'
+import {CartRow} from '@/parts/CartRow'
+import {cartFace} from '@/parts/cartFace'
+import {useTickedCart} from '@/parts/useTickedCart'
+import type {ScreenProps} from '../routes'
+import {loadCartSum} from './loadCartSum'
+import {ServicePointDialog} from './ServicePointDialog'
+
+/** The customer's banquet cart in the district of the service place. */
+export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
+  const {hasGoldenMerchant, goldenMerchant} = useModel('banquet')
+  const [isEditing, setEditing] = useState(false)
+  const [isStoreShown, showStore] = useState(false)
+  const [noted, setNoted] = useState<FeastCartItem>()
+
+  const cart = useTickedCart({load, setCount})
+  // An order made on top of this screen has taken its lines out of the cart.
+  useEvent('FeastCartChangeEvent', () => {
+    if (!navigation.isFocused()) void cart.reload()
+  })
+  const total = cart.lines
+    .filter(line => line.checked)
+    .reduce((sum, {price, quantity}) => sum + price * quantity, 0)
+
+  const settle = (cartIds: Id[]) => {
+    // The last quantities may take long to be sent, and the user may have gone meanwhile.
+    if (!navigation.isFocused()) return
+    dispatch({type: 'banquetCart/save', payload: {cartIds}})
+    navigation.navigate('SettleAccount')
+  }
+  const saveRemark = useAction(async (cartId: Id, remark: string) => {
+    const payload = {cartId, remark}
+    accept(await dispatch({type: 'banquetCart/modifyFeastCartRemark', payload}))
+    cart.change(cartId, line => ({...line, remark}))
+  })
+
+  return (
+    <Screen
+      title="预购清单"
+      rightView={
+        <Button onPress={() => setEditing(!isEditing)} hitSlop={10}>
+          <Text style={styles.mode}>{isEditing ? '完成' : '编辑'}</Text>
+        </Button>
+      }
+    >
+      {hasGoldenMerchant && (
+        <NoticeBar
+          text={`服务点：${goldenMerchant.merchantName}`}
+          action="查看"
+          onPress={() => showStore(true)}
+        />
+      )}
+      <KeyboardScroll contentContainerStyle={styles.lines}>
+        {cart.lines.map(line => (
+          <CartRow
+            key={line.id}
+            {...cartFace(line)}
+            price={`￥${line.price}`}
+            isTicked={line.checked}
+            onTick={() => cart.tick(line.id)}
+            control={
+              <Stepper
+                value={line.quantity}
+                min={0.01}
+                max={9999}
+                onChange={quantity => {
+                  cart.setQuantity(line.id, quantity)
+                  emit('FeastCartChangeEvent')
+                }}
+              />
+            }
+          >
+            <Button style={styles.remark} onPress={() => setNoted(line)}>
+              <Text style={styles.remarkText}>备注: {line.remark}</Text>
+              <Text style={styles.edit}>编辑</Text>
+            </Button>
+          </CartRow>
+        ))}
+      </KeyboardScroll>
+      <CartFoot
+        cart={cart}
+        isEditing={isEditing}
+        total={money(total)}
+        onSettle={settle}
+        remove={remove}
+      />
+      <TextDialog
+        visible={noted !== undefined}
+        title="编辑备注"
+        placeholder="请输入产品备注"
+        start={noted?.remark}
+        onClose={() => setNoted(undefined)}
+        onDone={text => void saveRemark(noted!.id, text)}
+      />
+      <ServicePointDialog
+        visible={isStoreShown}
+        onClose={() => showStore(false)}
+        onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      >
+        <Text style={styles.store}>地址:{goldenMerchant.address}</Text>
+        <Text style={styles.store}>距离{goldenMerchant.distance}米</Text>
+      </ServicePointDialog>
+    </Screen>
+  )
+}
+
+async function load() {
+  const reply = await dispatch({type: 'banquetCart/getcarts', payload: servicePlace()})
+  const {cartList} = accept(reply)
+  dispatch({type: 'banquetCart/save', payload: {cartList}})
+  return cartList
+}
+
+async function setCount(cartId: Id, count: number) {
+  accept(await dispatch({type: 'banquetCart/modifycarts', payload: {cartId, count}}))
+  // The sum that others have read since the change may still be the old one.
+  emit('FeastCartChangeEvent')
+}
+
+async function remove(feastCartIdList: Id[]) {
+  accept(await dispatch({type: 'banquetCart/delcarts', payload: {feastCartIdList}}))
+  loadCartSum()
+}
+
+const styles = StyleSheet.create({
+  mode: {fontSize: font.m, color: '#fff'},
+  lines: {paddingBottom: gap.m},
+  remark: {
+    marginHorizontal: gap.m,
+    paddingVertical: gap.s,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: gap.m,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: color.line,
+  },
+  remarkText: {flex: 1, fontSize: font.s, lineHeight: 20, color: color.soft},
+  edit: {fontSize: font.s, lineHeight: 20, color: color.ok},
+  store: {marginTop: gap.s, textAlign: 'center', fontSize: font.m, color: color.soft},
+})

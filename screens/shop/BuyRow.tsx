@@ -1,0 +1,39 @@
+import {StyleSheet, Text, View} from 'react-native'
+import {Stepper} from '@/components/Stepper'
+import {Struck} from '@/components/Struck'
+import {color, font, gap} from '@/components/theme'
+
+interface BuyRowProps {
+  /** As the server sends it. */
+  price: number | undefined
+  /** What it costs without the saving. */
+  formerPrice: number | string | false | undefined
+  count: number
+  onCount: (count: number) => void
+  min: number
+}
+
+/** What goods cost, and how many of them the customer would like. */
+export function BuyRow({price, formerPrice, count, onCount, min}: BuyRowProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.price}>￥{price}</Text>
+      <View style={styles.former}>
+        {formerPrice ? <Struck size={font.m}>￥{formerPrice}</Struck> : null}
+      </View>
+      <Stepper value={count} min={min} max={999} onChange={onCount} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    paddingHorizontal: gap.m,
+    paddingVertical: gap.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gap.s,
+  },
+  price: {fontSize: 20, fontWeight: 'bold', color: color.price},
+  former: {flex: 1},
+})

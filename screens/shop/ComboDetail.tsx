@@ -1,0 +1,95 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {Image, StyleSheet, Text, View} from 'react-native'
+import type {Combo} from '@/api/combo'
+import {Carousel} from '@/components/Carousel'
+import {px2dp} from '@/components/metrics'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {toast} from '@/core/dialogs'
+import {emit} from '@/core/events'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {BuyRow} from './BuyRow'
+import {ComboTable} from './ComboTable'
+import {GoodsPage} from './GoodsPage'
+import {useAddToCart} from './useAddToCart'
+
+const pageStyle =
+  '<style type="text/css">img{width: 100%; max-width: 100%; display: block } p{max-width: 100%}</style>'
+
+/** What a combo holds, what it costs and what its goods would cost one by one. */
+export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetail'>) {
+  const {id} = route.params
+  const [combo, setCombo] = useState<Partial<Combo>>({})
+  const [count, setCount] = useState(1)
+  const load = useAction(
+    async () => {
+      const payload = {feastProductId: id}
+      setCombo(accept(await dispatch({type: 'comboDetail/getComboDetail', payload})) ?? {})
+    },
+    {loading: false, refused: false},
+  )
+  const open = useEffectEvent(load)
+  useEffect(() => void open(), [])
+
+  const add = useAddToCart(
+    async () => {
+      accept(await dispatch({type: 'comboDetail/addCart', payload: {count, feastProductId: id}}))
+      emit('FeastCartChangeEvent')
+      toast.success('商品已成功加入预购清单', 2)
+    },
+    () => navigation.navigate('LoginWithCaptcha'),
+  )
+
+  const {items = []} = combo
+  // Rounded once, at the end.
+  const sum = items
+    .reduce((total, item) => total + item.originPrice * item.count, 0)
+    .toFixed(combo.items ? 2 : 0)
+  return (
+    <GoodsPage
+      title="套餐详情"
+      html={`${items.map(({description}) => description ?? '').join('')} ${pageStyle}`}
+      onAdd={add}
+    >
+      <Carousel style={styles.pictures} every={2000}>
+        {items.map((item, index) => (
+          <Image key={index} source={{uri: item.imgUrl}} style={styles.picture} />
+        ))}
+      </Carousel>
+      <BuyRow price={combo.price} formerPrice={sum} count={count} onCount={setCount} min={1} />
+      <Text style={styles.presale}>
+        预售时间：{combo.startTime} — 截止时间：{combo.endTime}
+      </Text>
+      <View style={styles.about}>
+        <Text style={styles.name}>{combo.comboName}</Text>
+        <Text style={styles.description}>{combo.comboDesc}</Text>
+      </View>
+      <Text style={styles.heading}>产品清单</Text>
+      <ComboTable items={items} sum={sum} />
+    </GoodsPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  pictures: {height: px2dp(360), backgroundColor: color.page},
+  picture: {flex: 1},
+  presale: {
+    paddingHorizontal: gap.m,
+    paddingVertical: gap.s,
+    backgroundColor: '#fff1f0',
+    fontSize: font.s,
+    color: color.brand,
+  },
+  about: {
+    marginHorizontal: gap.m,
+    paddingVertical: gap.m,
+    gap: gap.xs,
+    borderBottomWidth: 1,
+    borderBottomColor: color.line,
+  },
+  name: {fontSize: font.l, fontWeight: 'bold', color: color.text},
+  description: {fontSize: px2dp(12), lineHeight: px2dp(18), color: color.soft},
+  heading: {padding: gap.m, fontSize: font.l, fontWeight: 'bold', color: color.text},
+})

@@ -1,0 +1,158 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {Image, StyleSheet, Text, View} from 'react-native'
+import type {DeliveryAddress} from '@/api/addr'
+import {DatePicker} from '@/components/DatePicker'
+import {Field, InputField} from '@/components/Field'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {OutlineButton} from '@/components/OutlineButton'
+import {remoteImage} from '@/components/remoteImages'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {addDays, dayText, parseDate} from '@/core/dates'
+import {toast} from '@/core/dialogs'
+import {emit} from '@/core/events'
+import {money} from '@/core/money'
+import {accept} from '@/core/reply'
+import {servicePlace} from '@/models/servicePlace'
+import {dispatch, stateOf, useModel} from '@/models/store'
+import {AddressChoice} from '@/parts/AddressChoice'
+import {cartFace} from '@/parts/cartFace'
+import {SettledLine} from '@/parts/SettledLine'
+import type {ScreenProps} from '../routes'
+import {ChefDialog} from './ChefDialog'
+import {ServicePoint} from './ServicePoint'
+import {useChefCheck} from './useChefCheck'
+
+/** Turns the ticked lines of the banquet cart into an order that waits for its audit. */
+export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>) {
+  const {cartList, totalAmount} = useModel('settleAccount')
+  const [address, setAddress] = useState<DeliveryAddress>()
+  const [remark, setRemark] = useState('')
+  const [arrivalTime, setArrivalTime] = useState('')
+  const [firstDay] = useState(() => addDays(new Date(), 1))
+  const {chef, ...chefCheck} = useChefCheck()
+
+  const load = useAction(loadSettlement, {loading: false})
+  const open = useEffectEvent(() => void load())
+  useEffect(() => open(), [])
+
+  const submit = useAction(
+    async (custUserAddrId: DeliveryAddress['id']) => {
+      const {hasGoldenMerchant, goldenMerchant} = stateOf('banquet')
+      const payload = {
+        cookerId: chef?.id ?? '',
+        cookCellphone: chefCheck.cellphone,
+        custUserAddrId,
+        feastCartIdList: stateOf('banquetCart').cartIds,
+        ...servicePlace(),
+        remark,
+        merchantId: (hasGoldenMerchant && goldenMerchant.id) || '',
+        arrivalTime,
+      }
+      const reply = await dispatch({type: 'settleAccount/createReserveOrder', payload})
+      const {orderId} = accept(reply)
+      toast.info('订单提交成功，请稍待审核', 2)
+      emit('FeastCartChangeEvent')
+      navigation.replace('BanquetReserveOrderDetail', {id: orderId})
+    },
+    {refused: ({msg}) => toast.fail(msg, 1)},
+  )
+  const check = () => {
+    if (!address?.id) toast.info('请选择收货地址', 2)
+    else if (!arrivalTime) toast.fail('请设置到货时间！')
+    else void submit(address.id)
+  }
+
+  return (
+    <Screen title="提交订单审核">
+      <KeyboardScroll>
+        <AddressChoice
+          address={address}
+          onPress={() => navigation.navigate('SettlementAddr', {saveAddr: setAddress})}
+        />
+        <View style={styles.band} />
+        <InputField label="备注" value={remark} onChangeText={setRemark} placeholder="订单备注" />
+        <DatePicker
+          value={parseDate(arrivalTime)}
+          min={firstDay}
+          onPick={day => setArrivalTime(dayText(day))}
+          title="到货日期"
+        >
+          <Field label="到货日期">
+            <View style={styles.day}>
+              <Text style={[styles.dayText, !arrivalTime && styles.hint]}>
+                {arrivalTime || '选择宴席举办日期'}
+              </Text>
+              <Image source={calendar} style={styles.calendar} />
+            </View>
+          </Field>
+        </DatePicker>
+        <InputField
+          label="厨师手机号:"
+          value={chefCheck.cellphone}
+          onChangeText={chefCheck.setCellphone}
+          placeholder="请输入厨师手机号"
+          keyboardType="number-pad"
+        >
+          <OutlineButton text="厨师校验" onPress={() => void chefCheck.check()} />
+        </InputField>
+        <ServicePoint />
+        <View style={styles.band} />
+        <Text style={styles.heading}>宴席货单</Text>
+        {cartList.map(line => (
+          <SettledLine
+            key={line.id}
+            {...cartFace(line)}
+            specification={line.specification}
+            price={`￥${line.price}`}
+            count={`${line.count}${line.unitName}`}
+            subtotal={money(line.price * line.count)}
+          />
+        ))}
+        <Text style={styles.total}>合计:￥{totalAmount}</Text>
+        <MainButton text="提交审核" onPress={check} />
+      </KeyboardScroll>
+      <ChefDialog chef={chefCheck.isShown ? chef : undefined} onClose={chefCheck.hide} />
+    </Screen>
+  )
+}
+
+/** The state still holds what was settled before. */
+async function loadSettlement() {
+  dispatch({type: 'settleAccount/save', payload: {cartList: [], totalAmount: 0}})
+  const payload = {feastCartIdList: stateOf('banquetCart').cartIds, ...servicePlace()}
+  const {cartList, summary} = accept(await dispatch({type: 'settleAccount/settleinfo', payload}))
+  const {totalAmount} = summary
+  dispatch({type: 'settleAccount/save', payload: {cartList, totalAmount}})
+}
+
+const calendar = remoteImage('google_calendar.png')
+
+const styles = StyleSheet.create({
+  band: {height: 10},
+  day: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
+  dayText: {fontSize: font.m, color: color.text},
+  hint: {color: color.hint},
+  calendar: {width: 22, height: 22},
+  heading: {
+    paddingVertical: gap.m,
+    paddingHorizontal: gap.l,
+    backgroundColor: color.card,
+    fontSize: font.l,
+    fontWeight: 'bold',
+    color: color.text,
+  },
+  total: {
+    paddingVertical: gap.m,
+    paddingHorizontal: gap.l,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: color.line,
+    backgroundColor: color.card,
+    textAlign: 'right',
+    fontSize: font.l,
+    fontWeight: 'bold',
+    color: color.price,
+  },
+})

@@ -1,0 +1,18 @@
+import {useAction} from '@/components/useAction'
+import {Code} from '@/core/reply'
+import {useModel} from '@/models/store'
+
+/**
+ * Puts something into the banquet cart. Who isn't signed in, or no longer is for the server, goes
+ * to the login and adds again afterwards; other refusals say nothing.
+ */
+export function useAddToCart<Args extends unknown[]>(
+  work: (...args: Args) => Promise<unknown>,
+  openLogin: () => void,
+) {
+  const isLogin = useModel('user', user => user.isLogin)
+  const add = useAction(work, {
+    refused: ({code}) => void (code === Code.notLoggedIn && openLogin()),
+  })
+  return (...args: Args) => (isLogin ? void add(...args) : openLogin())
+}

@@ -1,0 +1,36 @@
+import {useState} from 'react'
+import type {FoundCook} from '@/api/feast'
+import {useAction} from '@/components/useAction'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+
+/** A chef's phone number as it is typed, and who answers to it once that has been checked. */
+export function useChefCheck() {
+  const [cellphone, setCellphone] = useState('')
+  const [found, setFound] = useState<FoundCook & {cellphone: string}>()
+  const [isShown, setShown] = useState(false)
+
+  const check = useAction(
+    async () => {
+      setFound(undefined)
+      const payload = {cellphone}
+      const chef = accept(await dispatch({type: 'settleAccount/getchefinfo', payload}))
+      setFound({...chef, cellphone})
+      setShown(true)
+    },
+    {loading: false, refused: () => toast.info('厨师校验失败', 2)},
+  )
+  return {
+    cellphone,
+    setCellphone(text: string) {
+      setCellphone(text)
+      setShown(false)
+    },
+    check,
+    /** Nobody as long as another number than the checked one stands there. */
+    chef: found?.cellphone === cellphone ? found : undefined,
+    isShown,
+    hide: () => setShown(false),
+  }
+}
