@@ -2,7 +2,6 @@ const preset = require('jest-expo/ios/jest-preset')
 
 module.exports = {
   preset: 'jest-expo/ios',
-  resolver: 'react-native-worklets/jest/resolver',
   testMatch: ['**/*.test.ts?(x)'],
   testPathIgnorePatterns: ['/node_modules/', '/dist-'],
   setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],

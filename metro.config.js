@@ -1,5 +1,6 @@
 const http = require('http')
 const path = require('path')
+const {pipeline} = require('stream')
 const {getDefaultConfig} = require('expo/metro-config')
 const {isPlatformPath} = require('./server/paths')
 
@@ -10,20 +11,25 @@ config.server.enhanceMiddleware = metro => (request, response, next) => {
   const port = process.env.PLATFORM_PORT
   if (!port || !isPlatformPath(request.url)) return metro(request, response, next)
   const {method, url: path, headers} = request
+  // A dropped connection stays one, before the answer or within it: to the app the network fails.
+  const drop = error => error && response.destroy()
   const forwarded = http.request({port, method, path, headers}, answer => {
     response.writeHead(answer.statusCode, answer.headers)
-    answer.pipe(response)
+    pipeline(answer, response, drop)
   })
-  // A dropped connection stays one: the app must see it as a network failure.
-  forwarded.on('error', () => response.destroy())
-  request.pipe(forwarded)
+  pipeline(request, forwarded, drop)
 }
 
 // The benchmark builds the same entry around other root components.
 const root = process.env.APP_ROOT
-if (root) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './Container' ? path.resolve(root) : name, platform)
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The gesture library takes this one along where it finds it: a third of the bundle, for nothing.
+  if (name === 'react-native-reanimated') return {type: 'empty'}
+  const isRoot = root && name === './Container'
+  return context.resolveRequest(context, isRoot ? path.resolve(root) : name, platform)
 }
+
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}})
 
 module.exports = config

@@ -57,8 +57,8 @@ export interface FeastOrder extends OrderHost, OrderStaff {
   provinceName: string
   cityName: string
   districtName: string
-  fridgeCount: number
-  tentCount: number
+  fridgeCount: number | null
+  tentCount: number | null
   /** The county's service centre. */
   agentName: string
   agentAddr: string

@@ -1,4 +1,4 @@
-import {AppRegistry} from 'react-native'
+import {AppRegistry, InteractionManager} from 'react-native'
 
 /** A wide window shows the app in a phone-sized frame of itself, so that looks are a phone's. */
 if (window.innerWidth > 600 && window === window.parent) {
@@ -14,7 +14,10 @@ if (window.innerWidth > 600 && window === window.parent) {
 } else {
   // The caret alone shows which text field is in use, as on a phone.
   document.head.insertAdjacentHTML('beforeend', '<style>input, textarea {outline: none}</style>')
-  require('@/core/device/showPhone')
+  // Lists draw further rows when nothing else runs. By default that waits for the browser to call
+  // itself idle, which a busy one never does.
+  InteractionManager.setDeadline(50)
+  require('@/core/device/showPhone.web')
   require('./dragToScroll')
   const {Container} = require('./Container') as typeof import('./Container')
   AppRegistry.registerComponent('main', () => Container)

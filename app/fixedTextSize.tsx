@@ -11,7 +11,10 @@ const ReactNative = require('react-native')
 function fix(name: 'Text' | 'TextInput') {
   const Original: ComponentType<TextProps> = ReactNative[name]
   const Fixed = Object.assign(
-    (props: TextProps) => <Original allowFontScaling={false} {...props} />,
+    // Libraries pass `undefined` on where their own caller said nothing.
+    ({allowFontScaling = false, ...props}: TextProps) => (
+      <Original allowFontScaling={allowFontScaling} {...props} />
+    ),
     Original,
     {displayName: name},
   )

@@ -3,6 +3,8 @@ import {
   createNavigationContainerRef,
   DefaultTheme,
   NavigationContainer,
+  type NavigationState,
+  type PartialState,
 } from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {color} from '@/components/theme'
@@ -17,14 +19,23 @@ const navigation = createNavigationContainerRef<Routes>()
 
 phone.open = (name, params) => navigation.dispatch(CommonActions.navigate(name, params))
 
+/** How often one can go back: over the open screens, then to the first tab. */
+const stepsBack = ({index = 0, routes}: NavigationState | PartialState<NavigationState>) =>
+  index + (routes[0]?.state?.history?.length ?? 1) - 1
+
 /**
- * Every state has the address `/`: the browser's Back pops a screen, route parameters keep their
- * callbacks, and a reload starts at home.
+ * An address tells how far one can go back and nothing else: the browser's Back pops a screen,
+ * also after several were closed at once, route parameters keep their callbacks, and a reload
+ * starts at home.
  */
 const linking = {
   prefixes: [],
-  getPathFromState: () => '/',
-  getStateFromPath: () => undefined,
+  // Phones would hold the first screen back until they know which link has opened the app.
+  getInitialURL: () => null,
+  getPathFromState: (state: NavigationState | PartialState<NavigationState>) =>
+    `/?${stepsBack(state) || ''}`,
+  // What the browser remembers from before a reload leads nowhere.
+  getStateFromPath: () => navigation.current?.getRootState(),
 }
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: color.brand}}

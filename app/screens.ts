@@ -14,163 +14,67 @@ type Screens = {[Name in Exclude<keyof BuiltRoutes, 'MyTabs'>]: () => Screen<Nam
  * Each route's screen. It is loaded when it is first opened: loading all of them at start would
  * keep the first picture waiting.
  */
+// prettier-ignore
 const screens: Screens = {
   // account
-  MyTab: () =>
-    (require('@/screens/account/MyTab') as typeof import('@/screens/account/MyTab')).default,
-  AgreeLicensePage: () =>
-    (
-      require('@/screens/account/AgreeLicensePage') as typeof import('@/screens/account/AgreeLicensePage')
-    ).default,
-  BackPwd: () =>
-    (require('@/screens/account/BackPwd') as typeof import('@/screens/account/BackPwd')).default,
-  BindWechat: () =>
-    (require('@/screens/account/BindWechat') as typeof import('@/screens/account/BindWechat'))
-      .default,
-  CommonWebview: () =>
-    (require('@/screens/account/CommonWebview') as typeof import('@/screens/account/CommonWebview'))
-      .default,
-  Login: () =>
-    (require('@/screens/account/Login') as typeof import('@/screens/account/Login')).default,
-  LoginWithCaptcha: () =>
-    (
-      require('@/screens/account/LoginWithCaptcha') as typeof import('@/screens/account/LoginWithCaptcha')
-    ).default,
-  PravacyPolicy: () =>
-    (require('@/screens/account/PravacyPolicy') as typeof import('@/screens/account/PravacyPolicy'))
-      .default,
-  Register: () =>
-    (require('@/screens/account/Register') as typeof import('@/screens/account/Register')).default,
-  SetPassword: () =>
-    (require('@/screens/account/SetPassword') as typeof import('@/screens/account/SetPassword'))
-      .default,
-  BankInfo: () =>
-    (require('@/screens/account/BankInfo') as typeof import('@/screens/account/BankInfo')).default,
-  Bill: () =>
-    (require('@/screens/account/Bill') as typeof import('@/screens/account/Bill')).default,
-  ChangeNickName: () =>
-    (
-      require('@/screens/account/ChangeNickName') as typeof import('@/screens/account/ChangeNickName')
-    ).default,
-  MyWallet: () =>
-    (require('@/screens/account/MyWallet') as typeof import('@/screens/account/MyWallet')).default,
-  Setting: () =>
-    (require('@/screens/account/Setting') as typeof import('@/screens/account/Setting')).default,
-  UserProfile: () =>
-    (require('@/screens/account/UserProfile') as typeof import('@/screens/account/UserProfile'))
-      .default,
-  Withdraw: () =>
-    (require('@/screens/account/Withdraw') as typeof import('@/screens/account/Withdraw')).default,
+  MyTab: () => (require('../screens/account/MyTab') as typeof import('../screens/account/MyTab')).default,
+  AgreeLicensePage: () => (require('../screens/account/AgreeLicensePage') as typeof import('../screens/account/AgreeLicensePage')).default,
+  BackPwd: () => (require('../screens/account/BackPwd') as typeof import('../screens/account/BackPwd')).default,
+  BindWechat: () => (require('../screens/account/BindWechat') as typeof import('../screens/account/BindWechat')).default,
+  CommonWebview: () => (require('../screens/account/CommonWebview') as typeof import('../screens/account/CommonWebview')).default,
+  Login: () => (require('../screens/account/Login') as typeof import('../screens/account/Login')).default,
+  LoginWithCaptcha: () => (require('../screens/account/LoginWithCaptcha') as typeof import('../screens/account/LoginWithCaptcha')).default,
+  PravacyPolicy: () => (require('../screens/account/PravacyPolicy') as typeof import('../screens/account/PravacyPolicy')).default,
+  Register: () => (require('../screens/account/Register') as typeof import('../screens/account/Register')).default,
+  SetPassword: () => (require('../screens/account/SetPassword') as typeof import('../screens/account/SetPassword')).default,
+  BankInfo: () => (require('../screens/account/BankInfo') as typeof import('../screens/account/BankInfo')).default,
+  Bill: () => (require('../screens/account/Bill') as typeof import('../screens/account/Bill')).default,
+  ChangeNickName: () => (require('../screens/account/ChangeNickName') as typeof import('../screens/account/ChangeNickName')).default,
+  MyWallet: () => (require('../screens/account/MyWallet') as typeof import('../screens/account/MyWallet')).default,
+  Setting: () => (require('../screens/account/Setting') as typeof import('../screens/account/Setting')).default,
+  UserProfile: () => (require('../screens/account/UserProfile') as typeof import('../screens/account/UserProfile')).default,
+  Withdraw: () => (require('../screens/account/Withdraw') as typeof import('../screens/account/Withdraw')).default,
 
   // home
-  HomeTab: () =>
-    (require('@/screens/home/HomeTab') as typeof import('@/screens/home/HomeTab')).default,
-  JoinUs: () =>
-    (require('@/screens/home/JoinUs') as typeof import('@/screens/home/JoinUs')).default,
-  Address: () =>
-    (require('@/screens/home/Address') as typeof import('@/screens/home/Address')).default,
-  EditAddress: () =>
-    (require('@/screens/home/EditAddress') as typeof import('@/screens/home/EditAddress')).default,
-  feastReserveOrderAddr: () =>
-    (
-      require('@/screens/home/FeastReserveOrderAddr') as typeof import('@/screens/home/FeastReserveOrderAddr')
-    ).default,
-  MapViewSelect: () =>
-    (require('@/screens/home/MapViewSelect') as typeof import('@/screens/home/MapViewSelect'))
-      .default,
-  Search: () =>
-    (require('@/screens/home/Search') as typeof import('@/screens/home/Search')).default,
-  SearchLocation: () =>
-    (require('@/screens/home/SearchLocation') as typeof import('@/screens/home/SearchLocation'))
-      .default,
-  SelectCityPage: () =>
-    (require('@/screens/home/SelectCityPage') as typeof import('@/screens/home/SelectCityPage'))
-      .default,
-  SelectLocation: () =>
-    (require('@/screens/home/SelectLocation') as typeof import('@/screens/home/SelectLocation'))
-      .default,
-  SettlementAddr: () =>
-    (require('@/screens/home/SettlementAddr') as typeof import('@/screens/home/SettlementAddr'))
-      .default,
-  CustPublish: () =>
-    (require('@/screens/home/CustPublish') as typeof import('@/screens/home/CustPublish')).default,
-  CustPublishAdd: () =>
-    (require('@/screens/home/CustPublishAdd') as typeof import('@/screens/home/CustPublishAdd'))
-      .default,
-  CustPublishDetail: () =>
-    (
-      require('@/screens/home/CustPublishDetail') as typeof import('@/screens/home/CustPublishDetail')
-    ).default,
+  HomeTab: () => (require('../screens/home/HomeTab') as typeof import('../screens/home/HomeTab')).default,
+  JoinUs: () => (require('../screens/home/JoinUs') as typeof import('../screens/home/JoinUs')).default,
+  Address: () => (require('../screens/home/Address') as typeof import('../screens/home/Address')).default,
+  EditAddress: () => (require('../screens/home/EditAddress') as typeof import('../screens/home/EditAddress')).default,
+  feastReserveOrderAddr: () => (require('../screens/home/FeastReserveOrderAddr') as typeof import('../screens/home/FeastReserveOrderAddr')).default,
+  MapViewSelect: () => (require('../screens/home/MapViewSelect') as typeof import('../screens/home/MapViewSelect')).default,
+  Search: () => (require('../screens/home/Search') as typeof import('../screens/home/Search')).default,
+  SearchLocation: () => (require('../screens/home/SearchLocation') as typeof import('../screens/home/SearchLocation')).default,
+  SelectCityPage: () => (require('../screens/home/SelectCityPage') as typeof import('../screens/home/SelectCityPage')).default,
+  SelectLocation: () => (require('../screens/home/SelectLocation') as typeof import('../screens/home/SelectLocation')).default,
+  SettlementAddr: () => (require('../screens/home/SettlementAddr') as typeof import('../screens/home/SettlementAddr')).default,
+  CustPublish: () => (require('../screens/home/CustPublish') as typeof import('../screens/home/CustPublish')).default,
+  CustPublishAdd: () => (require('../screens/home/CustPublishAdd') as typeof import('../screens/home/CustPublishAdd')).default,
+  CustPublishDetail: () => (require('../screens/home/CustPublishDetail') as typeof import('../screens/home/CustPublishDetail')).default,
 
   // shop
-  Banquet: () =>
-    (require('@/screens/shop/Banquet') as typeof import('@/screens/shop/Banquet')).default,
-  BanquetCart: () =>
-    (require('@/screens/shop/BanquetCart') as typeof import('@/screens/shop/BanquetCart')).default,
-  BanquetDetail: () =>
-    (require('@/screens/shop/BanquetDetail') as typeof import('@/screens/shop/BanquetDetail'))
-      .default,
-  BanquetIntroduce: () =>
-    (require('@/screens/shop/BanquetIntroduce') as typeof import('@/screens/shop/BanquetIntroduce'))
-      .default,
-  ComboDetail: () =>
-    (require('@/screens/shop/ComboDetail') as typeof import('@/screens/shop/ComboDetail')).default,
-  ComboList: () =>
-    (require('@/screens/shop/ComboList') as typeof import('@/screens/shop/ComboList')).default,
-  SettleAccount: () =>
-    (require('@/screens/shop/SettleAccount') as typeof import('@/screens/shop/SettleAccount'))
-      .default,
+  Banquet: () => (require('../screens/shop/Banquet') as typeof import('../screens/shop/Banquet')).default,
+  BanquetCart: () => (require('../screens/shop/BanquetCart') as typeof import('../screens/shop/BanquetCart')).default,
+  BanquetDetail: () => (require('../screens/shop/BanquetDetail') as typeof import('../screens/shop/BanquetDetail')).default,
+  BanquetIntroduce: () => (require('../screens/shop/BanquetIntroduce') as typeof import('../screens/shop/BanquetIntroduce')).default,
+  ComboDetail: () => (require('../screens/shop/ComboDetail') as typeof import('../screens/shop/ComboDetail')).default,
+  ComboList: () => (require('../screens/shop/ComboList') as typeof import('../screens/shop/ComboList')).default,
+  SettleAccount: () => (require('../screens/shop/SettleAccount') as typeof import('../screens/shop/SettleAccount')).default,
 
   // orders
-  AgentFeastOrderAddProductList: () =>
-    (
-      require('@/screens/orders/AgentFeastOrderAddProductList') as typeof import('@/screens/orders/AgentFeastOrderAddProductList')
-    ).default,
-  BanquetOrderDetail: () =>
-    (
-      require('@/screens/orders/BanquetOrderDetail') as typeof import('@/screens/orders/BanquetOrderDetail')
-    ).default,
-  BanquetOrderDetailAddProd: () =>
-    (
-      require('@/screens/orders/BanquetOrderDetailAddProd') as typeof import('@/screens/orders/BanquetOrderDetailAddProd')
-    ).default,
-  BanquetOrderDetailLogDetail: () =>
-    (
-      require('@/screens/orders/BanquetOrderDetailLogDetail') as typeof import('@/screens/orders/BanquetOrderDetailLogDetail')
-    ).default,
-  BanquetOrderDetailProductList: () =>
-    (
-      require('@/screens/orders/BanquetOrderDetailProductList') as typeof import('@/screens/orders/BanquetOrderDetailProductList')
-    ).default,
-  BanquetOrderList: () =>
-    (
-      require('@/screens/orders/BanquetOrderList') as typeof import('@/screens/orders/BanquetOrderList')
-    ).default,
-  BanquetReserveOrderDetail: () =>
-    (
-      require('@/screens/orders/BanquetReserveOrderDetail') as typeof import('@/screens/orders/BanquetReserveOrderDetail')
-    ).default,
-  BanquetReserveOrderList: () =>
-    (
-      require('@/screens/orders/BanquetReserveOrderList') as typeof import('@/screens/orders/BanquetReserveOrderList')
-    ).default,
-  CookerOrderDetail: () =>
-    (
-      require('@/screens/orders/CookerOrderDetail') as typeof import('@/screens/orders/CookerOrderDetail')
-    ).default,
-  CookerOrderList: () =>
-    (
-      require('@/screens/orders/CookerOrderList') as typeof import('@/screens/orders/CookerOrderList')
-    ).default,
+  AgentFeastOrderAddProductList: () => (require('../screens/orders/AgentFeastOrderAddProductList') as typeof import('../screens/orders/AgentFeastOrderAddProductList')).default,
+  BanquetOrderDetail: () => (require('../screens/orders/BanquetOrderDetail') as typeof import('../screens/orders/BanquetOrderDetail')).default,
+  BanquetOrderDetailAddProd: () => (require('../screens/orders/BanquetOrderDetailAddProd') as typeof import('../screens/orders/BanquetOrderDetailAddProd')).default,
+  BanquetOrderDetailLogDetail: () => (require('../screens/orders/BanquetOrderDetailLogDetail') as typeof import('../screens/orders/BanquetOrderDetailLogDetail')).default,
+  BanquetOrderDetailProductList: () => (require('../screens/orders/BanquetOrderDetailProductList') as typeof import('../screens/orders/BanquetOrderDetailProductList')).default,
+  BanquetOrderList: () => (require('../screens/orders/BanquetOrderList') as typeof import('../screens/orders/BanquetOrderList')).default,
+  BanquetReserveOrderDetail: () => (require('../screens/orders/BanquetReserveOrderDetail') as typeof import('../screens/orders/BanquetReserveOrderDetail')).default,
+  BanquetReserveOrderList: () => (require('../screens/orders/BanquetReserveOrderList') as typeof import('../screens/orders/BanquetReserveOrderList')).default,
+  CookerOrderDetail: () => (require('../screens/orders/CookerOrderDetail') as typeof import('../screens/orders/CookerOrderDetail')).default,
+  CookerOrderList: () => (require('../screens/orders/CookerOrderList') as typeof import('../screens/orders/CookerOrderList')).default,
 
   // viewers
-  ImageViewer: () =>
-    (require('@/screens/viewers/ImageViewer') as typeof import('@/screens/viewers/ImageViewer'))
-      .default,
-  MapPointViewer: () =>
-    (
-      require('@/screens/viewers/MapPointViewer') as typeof import('@/screens/viewers/MapPointViewer')
-    ).default,
+  ImageViewer: () => (require('../screens/viewers/ImageViewer') as typeof import('../screens/viewers/ImageViewer')).default,
+  MapPointViewer: () => (require('../screens/viewers/MapPointViewer') as typeof import('../screens/viewers/MapPointViewer')).default,
 }
 
 const names = [...(Object.keys(screens) as (keyof Screens)[]), ...unbuilt]

@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
-import {BackHandler, Pressable, StyleSheet, Text, View} from 'react-native'
+import {Pressable, StyleSheet, Text, View} from 'react-native'
+import {listenToBack} from '@/core/device/back'
 import {useSheet} from '@/core/dialogs'
 import {Button} from './Button'
 import {bottomInset} from './metrics'
@@ -10,11 +11,10 @@ export function ActionSheet() {
   const sheet = useSheet(state => state.sheet)
   useEffect(() => {
     if (!sheet) return
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    return listenToBack(() => {
       sheet.answer()
       return true
     })
-    return () => subscription.remove()
   }, [sheet])
 
   if (!sheet) return null

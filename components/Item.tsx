@@ -37,7 +37,11 @@ export function Item(props: ItemProps) {
       )}
       <View style={[styles.info, first && styles.firstInfo]}>
         <Text style={styles.name}>{name}</Text>
-        {subName ? <Text style={styles.note}>{subName}</Text> : null}
+        {subName ? (
+          <Text style={styles.note} numberOfLines={2}>
+            {subName}
+          </Text>
+        ) : null}
         {avatar && <Image source={avatar} style={styles.avatar} />}
         {props.children}
         {!disable && (
@@ -97,7 +101,7 @@ const styles = StyleSheet.create({
   },
   firstInfo: {borderTopWidth: 0},
   name: {flex: 1, fontSize: font.m, color: '#333'},
-  note: {fontSize: font.s, color: '#aaa'},
+  note: {maxWidth: '75%', textAlign: 'right', fontSize: font.s, color: '#aaa'},
   avatar: {width: 36, height: 36, borderRadius: 18},
   chevron: {marginLeft: 10},
   button: {height, backgroundColor: '#fff', alignItems: 'center', justifyContent: 'center'},

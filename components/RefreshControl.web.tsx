@@ -24,15 +24,15 @@ export function RefreshControl({refreshing, onRefresh, children, style}: Refresh
     let startY: number | undefined
     let distance = 0
 
-    const start = (event: TouchEvent) => {
+    const start = (y: number) => {
       const scroller = element.lastElementChild
-      startY = scroller && scroller.scrollTop <= 0 ? event.touches[0]?.clientY : undefined
+      startY = scroller && scroller.scrollTop <= 0 ? y : undefined
     }
-    const move = (event: TouchEvent) => {
-      if (startY === undefined) return
-      distance = Math.max(0, (event.touches[0]!.clientY - startY) / 2)
-      if (distance > 0) event.preventDefault()
+    const pull = (y: number) => {
+      if (startY === undefined) return false
+      distance = Math.max(0, (y - startY) / 2)
       setPulled(distance)
+      return distance > 0
     }
     const end = () => {
       if (distance >= enough) refresh()
@@ -40,16 +40,24 @@ export function RefreshControl({refreshing, onRefresh, children, style}: Refresh
       distance = 0
       setPulled(0)
     }
-    element.addEventListener('touchstart', start, {passive: true})
-    element.addEventListener('touchmove', move, {passive: false})
-    element.addEventListener('touchend', end)
-    element.addEventListener('touchcancel', end)
-    return () => {
-      element.removeEventListener('touchstart', start)
-      element.removeEventListener('touchmove', move)
-      element.removeEventListener('touchend', end)
-      element.removeEventListener('touchcancel', end)
+
+    const gone = new AbortController()
+    const {signal} = gone
+    element.addEventListener('touchstart', ({touches}) => start(touches[0]!.clientY), {
+      passive: true,
+      signal,
+    })
+    const follow = (event: TouchEvent) => {
+      if (pull(event.touches[0]!.clientY)) event.preventDefault()
     }
+    element.addEventListener('touchmove', follow, {passive: false, signal})
+    element.addEventListener('touchend', end, {signal})
+    element.addEventListener('touchcancel', end, {signal})
+    // A mouse pulls, too, and may leave the list while it does.
+    element.addEventListener('mousedown', ({clientY}) => start(clientY), {signal})
+    addEventListener('mousemove', ({clientY}) => void pull(clientY), {signal})
+    addEventListener('mouseup', end, {signal})
+    return () => gone.abort()
   }, [])
 
   const room = refreshing ? resting : pulled

@@ -1,5 +1,5 @@
 import {useRef} from 'react'
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {type LayoutRectangle, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
 import type {Choice} from './choice'
 import {screenW} from './metrics'
@@ -15,12 +15,9 @@ interface TabsProps<Value> {
 /** A row of titles over a screen's content; it scrolls when they don't all fit. */
 export function Tabs<Value>({options, value, onPress}: TabsProps<Value>) {
   const row = useRef<ScrollView>(null)
-  const places = useRef<{x: number; width: number}[]>([])
-  const press = (index: number) => {
-    const {x, width} = places.current[index]!
+  const places = useRef<LayoutRectangle[]>([])
+  const center = ({x, width}: LayoutRectangle) =>
     row.current?.scrollTo({x: x + width / 2 - screenW / 2})
-    onPress(options[index]!.value)
-  }
   return (
     <View style={styles.bar} role="tablist">
       <ScrollView
@@ -37,8 +34,14 @@ export function Tabs<Value>({options, value, onPress}: TabsProps<Value>) {
               role="tab"
               aria-selected={isActive}
               style={styles.tab}
-              onLayout={({nativeEvent}) => (places.current[index] = nativeEvent.layout)}
-              onPress={() => press(index)}
+              onLayout={({nativeEvent: {layout}}) => {
+                places.current[index] = layout
+                if (isActive) center(layout)
+              }}
+              onPress={() => {
+                center(places.current[index])
+                onPress(option.value)
+              }}
             >
               <Text style={[styles.text, isActive && styles.activeText]}>{option.label}</Text>
               <View style={[styles.line, isActive && styles.activeLine]} />

@@ -1,12 +1,14 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {ActivityIndicator, Image, StyleSheet, Text, useWindowDimensions, View} from 'react-native'
+import {
+  ActivityIndicator,
+  Animated,
+  Image,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
-import Animated, {
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated'
 import {bottomInset} from './metrics'
 import {color, font, gap, radius} from './theme'
 import {useWheel} from './useWheel'
@@ -15,7 +17,29 @@ const nearest = 4
 const doubleTapScale = 2.5
 
 const within = (low: number, high: number, value: number) => Math.min(high, Math.max(low, value))
-const fast = {duration: 220}
+
+/** A measure that the drawing follows: at once, or gliding. */
+interface Track {
+  drawn: Animated.Value
+  get(): number
+  set(next: number, isGliding?: boolean): void
+}
+
+function track(start: number): Track {
+  const drawn = new Animated.Value(start)
+  let now = start
+  return {
+    drawn,
+    get: () => now,
+    set(next, isGliding) {
+      now = next
+      if (isGliding) Animated.timing(drawn, {toValue: next, ...glide}).start()
+      else drawn.setValue(next)
+    },
+  }
+}
+
+const glide = {duration: 220, useNativeDriver: false}
 
 interface Size {
   width: number
@@ -24,9 +48,9 @@ interface Size {
 
 /** How a picture is looked at: its scale, and how far its middle is from the screen's. */
 interface Look {
-  scale: SharedValue<number>
-  x: SharedValue<number>
-  y: SharedValue<number>
+  scale: Track
+  x: Track
+  y: Track
 }
 
 interface ZoomPagerProps {
@@ -41,11 +65,11 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
   const {width, height} = useWindowDimensions()
   const last = urls.length - 1
   const [page, setPage] = useState(() => within(0, Math.max(0, last), Math.round(first) || 0))
-  const scroll = useSharedValue(page * width)
-  const drop = useSharedValue(0)
-  const look: Look = {scale: useSharedValue(1), x: useSharedValue(0), y: useSharedValue(0)}
+  const [scroll] = useState(() => track(page * width))
+  const [drop] = useState(() => track(0))
+  const [look] = useState((): Look => ({scale: track(1), x: track(0), y: track(0)}))
   /** Where the finger goes: to the next page, down to close, or over a zoomed picture. */
-  const direction = useSharedValue<'across' | 'down' | 'picture' | undefined>(undefined)
+  const direction = useRef<'across' | 'down' | 'picture'>(undefined)
   const [sizes, setSizes] = useState<Record<number, Size>>({})
 
   /** Shows the picture so, but never draws it away from the screen's edges. */
@@ -56,11 +80,9 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
       x: Math.max(0, (size.width * fit - width) / 2),
       y: Math.max(0, (size.height * fit - height) / 2),
     }
-    const set = (value: SharedValue<number>, next: number) =>
-      value.set(isAnimated ? withTiming(next, fast) : next)
-    set(look.scale, scale)
-    set(look.x, within(-free.x, free.x, x))
-    set(look.y, within(-free.y, free.y, y))
+    look.scale.set(scale, isAnimated)
+    look.x.set(within(-free.x, free.x, x), isAnimated)
+    look.y.set(within(-free.y, free.y, y), isAnimated)
   }
 
   /** Zooms so that what lies at x, y (from the middle) stays there. */
@@ -73,19 +95,19 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
   function turnTo(next: number) {
     if (next !== page) move(1, 0, 0)
     setPage(next)
-    scroll.set(withTiming(next * width, fast))
+    scroll.set(next * width, true)
   }
 
   const pan = Gesture.Pan()
     .runOnJS(true)
-    .onStart(() => direction.set(look.scale.get() > 1 ? 'picture' : undefined))
+    .onStart(() => (direction.current = look.scale.get() > 1 ? 'picture' : undefined))
     .onChange(({translationX, translationY, changeX, changeY}) => {
-      if (!direction.get() && (translationX || translationY)) {
-        direction.set(Math.abs(translationX) > Math.abs(translationY) ? 'across' : 'down')
+      if (!direction.current && (translationX || translationY)) {
+        direction.current = Math.abs(translationX) > Math.abs(translationY) ? 'across' : 'down'
       }
-      if (direction.get() === 'picture') {
+      if (direction.current === 'picture') {
         move(look.scale.get(), look.x.get() + changeX, look.y.get() + changeY)
-      } else if (direction.get() === 'down') {
+      } else if (direction.current === 'down') {
         drop.set(Math.max(0, translationY))
       } else {
         const isPastEnd = translationX > 0 ? page === 0 : page === last
@@ -93,13 +115,13 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
       }
     })
     .onEnd(({translationX, translationY, velocityX, velocityY}) => {
-      if (direction.get() === 'across') {
+      if (direction.current === 'across') {
         const pull = translationX + velocityX / 5
         const step = Math.abs(pull) > width / 2 ? -Math.sign(pull) : 0
         turnTo(within(0, last, page + step))
-      } else if (direction.get() === 'down') {
+      } else if (direction.current === 'down') {
         if (translationY + velocityY / 5 > height / 5) onSwipeDown()
-        else drop.set(withTiming(0, fast))
+        else drop.set(0, true)
       }
     })
   const pinch = Gesture.Pinch()
@@ -117,10 +139,10 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
   const view = useRef<View>(null)
   useWheel(view, ({distance, x, y}) => zoom(look.scale.get() * 2 ** (-distance / 300), x, y))
 
-  const strip = useAnimatedStyle(() => ({
-    opacity: 1 - drop.get() / height,
-    transform: [{translateX: -scroll.get()}, {translateY: drop.get()}],
-  }))
+  const strip = {
+    opacity: drop.drawn.interpolate({inputRange: [0, height], outputRange: [1, 0]}),
+    transform: [{translateX: Animated.multiply(scroll.drawn, -1)}, {translateY: drop.drawn}],
+  }
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pan, pinch, doubleTap)}>
       <View ref={view} style={styles.pager}>
@@ -169,11 +191,9 @@ function Picture({url, look, onSize}: PictureProps) {
     )
   }, [url])
 
-  const zoomed = useAnimatedStyle(() => ({
-    transform: look
-      ? [{translateX: look.x.get()}, {translateY: look.y.get()}, {scale: look.scale.get()}]
-      : [],
-  }))
+  const zoomed = look && {
+    transform: [{translateX: look.x.drawn}, {translateY: look.y.drawn}, {scale: look.scale.drawn}],
+  }
   return (
     <>
       <Animated.Image source={{uri: url}} resizeMode="contain" style={[styles.picture, zoomed]} />

@@ -1,4 +1,4 @@
-import {Dimensions} from 'react-native'
+import {Dimensions, StatusBar} from 'react-native'
 import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {isAndroid} from '@/core/platform'
 
@@ -8,8 +8,11 @@ export {screenH, screenW}
 
 const inset = initialWindowMetrics?.insets
 
-/** What the phone's own bars cover at the top and at the bottom of every screen. */
-export const topInset = inset?.top ?? 0
+/**
+ * What the phone's own bars cover at the top and at the bottom of every screen. An Android phone
+ * that hasn't drawn its window yet knows only the height of its status bar.
+ */
+export const topInset = inset?.top ?? StatusBar.currentHeight ?? 0
 export const bottomInset = inset?.bottom ?? 0
 
 /** The title bar with the status bar above it. */

@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent} from 'react'
-import {BackHandler} from 'react-native'
+import {listenToBack} from '@/core/device/back'
 
 /**
  * Hears Android's Back while the screen is in front. `handle` returns true when it did something;
@@ -10,8 +10,6 @@ export function useBack(handle: () => boolean) {
   const isFocused = useIsFocused()
   const heard = useEffectEvent(handle)
   useEffect(() => {
-    if (!isFocused) return
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => heard())
-    return () => subscription.remove()
+    if (isFocused) return listenToBack(() => heard())
   }, [isFocused])
 }

@@ -12,7 +12,13 @@ export const requestOptions = {headers: {'Content-Type': formType}}
 export const jsonOptions = {headers: {'Content-Type': 'application/json'}}
 export const fileOptions = {headers: {'Content-Type': 'multipart/form-data'}}
 
-const client = axios.create({baseURL: settings.apiUrl, withCredentials: true})
+const client = axios.create({
+  baseURL: settings.apiUrl,
+  withCredentials: true,
+  // A page instead of JSON, such as the login of a hotel's network, is no reply.
+  responseType: 'json',
+  transitional: {silentJSONParsing: false},
+})
 
 client.interceptors.request.use(async request => {
   // Another base address is the map provider: it gets its own query and nothing of ours.

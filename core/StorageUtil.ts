@@ -5,7 +5,6 @@ type Key =
   | 'token'
   | 'agreeUserLicenseV6100'
   | 'isRejectLocationReq'
-  | 'isFirstInstall'
   | 'NotificatonSwitch'
   | 'histortlist'
 

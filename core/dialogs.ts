@@ -7,10 +7,18 @@ export const networkError = '❌网络错误'
 /** Short messages over every screen. None keeps the user from tapping what lies below. */
 Toast.config({mask: false, duration: 2, styles: {innerContainer: {pointerEvents: 'none'}}})
 
+let message: number | undefined
+
+/** One message at a time: a new one takes the place of the former. */
+const say = (kind: 'info' | 'success' | 'fail') => (text: string, seconds?: number) => {
+  if (message !== undefined) Toast.remove(message)
+  message = Toast[kind](text, seconds)
+}
+
 export const toast = {
-  info: (text: string, seconds?: number) => void Toast.info(text, seconds),
-  success: (text: string, seconds?: number) => void Toast.success(text, seconds),
-  fail: (text: string, seconds?: number) => void Toast.fail(text, seconds),
+  info: say('info'),
+  success: say('success'),
+  fail: say('fail'),
   /** Shows until the returned function is called. */
   loading(text = '加载中...'): () => void {
     const key = Toast.loading(text, 0)
@@ -18,10 +26,16 @@ export const toast = {
   },
 }
 
+/** What Android's Back does to a dialog: it closes with the answer that was given here. */
+const onBack = (answer: () => void) => () => {
+  answer()
+  return true
+}
+
 /** A message with one button; finishes when it is pressed. */
 export const alert = (title: string, message: string, button = '确定') =>
   new Promise<void>(resolve => {
-    Modal.alert(title, message, [{text: button, onPress: () => resolve()}])
+    Modal.alert(title, message, [{text: button, onPress: () => resolve()}], onBack(resolve))
   })
 
 interface Question {
@@ -35,25 +49,23 @@ interface Question {
 /** Asks before something is done; true when the user pressed the verb. */
 export const confirm = ({title, message, verb = '确定', cancel = '取消'}: Question) =>
   new Promise<boolean>(resolve => {
-    Modal.alert(title, message, [
-      {text: cancel, style: 'cancel', onPress: () => resolve(false)},
+    const refuse = () => resolve(false)
+    const actions = [
+      {text: cancel, style: 'cancel', onPress: refuse},
       {text: verb, onPress: () => resolve(true)},
-    ])
+    ]
+    Modal.alert(title, message, actions, onBack(refuse))
   })
 
 /** Asks for a line of text; undefined when the user cancelled. */
 export const prompt = (title: string, message: string, start = '') =>
   new Promise<string | undefined>(resolve => {
-    Modal.prompt(
-      title,
-      message,
-      [
-        {text: '取消', style: 'cancel', onPress: () => resolve(undefined)},
-        {text: '确定', onPress: (text?: string) => resolve(text ?? '')},
-      ],
-      'default',
-      start,
-    )
+    const cancel = () => resolve(undefined)
+    const actions = [
+      {text: '取消', style: 'cancel', onPress: cancel},
+      {text: '确定', onPress: (text?: string) => resolve(text ?? '')},
+    ]
+    Modal.prompt(title, message, actions, 'default', start, undefined, onBack(cancel))
   })
 
 interface Sheet {

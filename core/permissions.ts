@@ -12,8 +12,8 @@ import {isAndroid} from './platform'
 
 type Then = () => void
 
-const isHeld = (answer: PermissionAnswer) => answer === 'granted' || answer === 'limited'
-const isRefused = (answer: PermissionAnswer) => answer === 'denied' || answer === 'blocked'
+const isHeld = (answer: PermissionAnswer): answer is 'granted' | 'limited' =>
+  answer === 'granted' || answer === 'limited'
 
 /** Requests each permission in turn, so that the system shows one dialog at a time. */
 export async function requestMultiPermission(list: Permission[]) {
@@ -22,14 +22,14 @@ export async function requestMultiPermission(list: Permission[]) {
   return answers
 }
 
-/** Asks for what is missing. Undefined: neither held nor refused, as on a phone without the part. */
+/** Asks for what is missing. "unavailable" is no refusal: the phone has no such part. */
 async function ask(
   permissions: Permission | Permission[],
-): Promise<'held' | 'denied' | 'blocked' | undefined> {
+): Promise<'held' | 'denied' | 'blocked' | 'unavailable'> {
   if (!Array.isArray(permissions)) {
     if (isHeld(await check(permissions))) return 'held'
     const answer = await request(permissions)
-    return answer === 'granted' ? 'held' : isRefused(answer) ? (answer as 'denied') : undefined
+    return isHeld(answer) ? 'held' : answer
   }
   const list = permissions.filter(permission => permission !== 'storage' || hasStoragePermission)
   const states = await Promise.all(list.map(check))
@@ -98,12 +98,10 @@ const photoNotice = {
 const uses = {
   camera: {
     ios: 'camera',
-    notice: photoNotice,
     message: isAndroid ? '拍照需要相机和存储权限' : '拍照需要相机权限',
   },
   album: {
     ios: 'photos',
-    notice: photoNotice,
     message: isAndroid ? '上传图片需要打开相机和存储权限' : '上传图片需要打开相册权限',
   },
 } as const
@@ -112,12 +110,15 @@ const uses = {
  * Whether the app may open the camera or the album; asks where it must. On Android a notice says
  * why, for as long as the system's question stands.
  */
-export function mayUse(use: keyof typeof uses): Promise<boolean> {
-  const {ios, notice, message} = uses[use]
-  if (isAndroid) Dialog4RnModule.showPopNotification(notice)
-  return new Promise<boolean>(resolve => {
-    const refused = () => resolve(false)
+export async function mayUse(use: keyof typeof uses): Promise<boolean> {
+  const {ios, message} = uses[use]
+  let isAllowed = false
+  if (isAndroid) Dialog4RnModule.showPopNotification(photoNotice)
+  try {
     const permissions: Permission | Permission[] = isAndroid ? ['camera', 'storage'] : ios
-    void requestPermission(permissions, () => resolve(true), '请求权限', message, refused, refused)
-  }).finally(() => isAndroid && Dialog4RnModule.dissmissPopNotification())
+    await requestPermission(permissions, () => (isAllowed = true), '请求权限', message)
+  } finally {
+    if (isAndroid) Dialog4RnModule.dissmissPopNotification()
+  }
+  return isAllowed
 }

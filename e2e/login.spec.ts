@@ -23,8 +23,11 @@ const sessionOf = async (page: Page, path: string, act: () => Promise<void>) => 
   return request.headers()['du-dad-session']
 }
 
-/** What stands in the picture that the app loaded last. */
-const readPicture = ({world}: Platform) => [...world.captchas.values()].at(-1)!
+/** What stands in the picture that the page shows. */
+async function readPicture(page: Page, {world}: Platform) {
+  await page.getByLabel('图片验证码').filter(visible).locator('img').waitFor({state: 'attached'})
+  return [...world.captchas.values()].at(-1)!
+}
 
 test('nothing starts before the consent, which is asked for once', async ({page}) => {
   const requests: string[] = []
@@ -37,11 +40,14 @@ test('nothing starts before the consent, which is asked for once', async ({page}
   expect(await handedTo(page, 'system')).toMatchObject([{operation: 'exitApp'}])
 
   await page.reload()
+  const question = page.getByText('您需要同意本隐私政策，才能继续使用筵络通')
   await button(page, '拒绝').click()
-  await expect(page.getByText('您需要同意本隐私政策，才能继续使用筵络通')).toBeVisible()
+  await expect(question).toBeVisible()
+  await page.goBack()
   expect(requests).toEqual([])
   await page.getByText('同意', {exact: true}).last().click()
   await expect.poll(() => requests.length).toBeGreaterThan(0)
+  await expect(question).toBeHidden()
 
   await page.reload()
   await expect(page.getByText('筵络通服务中心').first()).toBeVisible()
@@ -57,12 +63,13 @@ test('login by SMS, and logout', async ({page, platform}) => {
 
   // The server has forgotten the picture: another one takes its place.
   await field(page, '请输入手机号码').fill(samplePhones.顾客)
+  await readPicture(page, platform)
   platform.world.captchas.clear()
   await field(page, '请输入验证码').fill('ABCD')
   await button(page, '获取短信验证码').click()
   await expect(page.getByText('验证码不存在，请重新输入')).toBeVisible()
   await expect(field(page, '请输入验证码')).toHaveValue('')
-  await field(page, '请输入验证码').fill(readPicture(platform))
+  await field(page, '请输入验证码').fill(await readPicture(page, platform))
   await button(page, '获取短信验证码').click()
   await expect(page.getByText('S后重新获取')).toBeVisible()
 
@@ -84,6 +91,10 @@ test('login by SMS, and logout', async ({page, platform}) => {
     await page.getByText('退出登录').click()
     await page.getByText('退出', {exact: true}).click()
   }
+  platform.failNext('/auth/logout', 'drop')
+  await logOut()
+  await expect(page.getByText('❌网络错误')).toBeVisible()
+  await expect(page.getByText('138****0001')).toBeVisible()
   expect(await sessionOf(page, '/auth/logout', logOut)).toMatch(/^\w{32}$/)
   await expect(page.getByText('138****0001')).toBeHidden()
   const open = () => page.getByText('我的钱包').click()
@@ -102,7 +113,9 @@ test('a new WeChat identity is bound to a phone number and then logs in by itsel
   await button(page, '微信登录').click()
 
   await field(page, '请输入手机号').fill(samplePhones.商户)
-  await field(page, '请输入验证码').first().fill(readPicture(platform))
+  await field(page, '请输入验证码')
+    .first()
+    .fill(await readPicture(page, platform))
   await button(page, '获取验证码').click()
   await expect(page.getByText('S后重新获取')).toBeVisible()
   await field(page, '请输入验证码').last().fill(sampleSmsCode)

@@ -112,6 +112,7 @@ test.describe('with goods in the cart', () => {
     await add({feastProductId: 2001, productType: 20})
     expect(platform.world.feastCart).toHaveLength(2)
     await openRoute(page, 'BanquetCart')
+    await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeVisible()
   })
 
   test('a refused quantity goes back; ticked lines are deleted', async ({page, platform}) => {

@@ -26,7 +26,7 @@ test('name, picture and WeChat identity change', async ({page, platform}) => {
   await text(page, '头像').click()
   const chooser = page.waitForEvent('filechooser')
   await text(page, '从相册选择').click()
-  const buffer = Buffer.from(answerPicture('people/aunt-2.jpg', undefined).body)
+  const buffer = Buffer.from(await answerPicture('people/aunt-2.jpg', false))
   await (await chooser).setFiles({name: '我.png', mimeType: 'image/png', buffer})
   await expect.poll(() => platform.world.uploads.size).toBe(1)
   const [name] = platform.world.uploads.keys()

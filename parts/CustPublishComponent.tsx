@@ -2,7 +2,7 @@ import {Image, StyleSheet, Text, View} from 'react-native'
 import {postStatus, type ServicePost} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
-import {storedImage} from '@/components/remoteImages'
+import {remoteImages, storedImage, thumbnail} from '@/components/remoteImages'
 import {color, font, gap} from '@/components/theme'
 import {cut} from '@/core/texts'
 import {picturesOf, priceText} from './servicePost'
@@ -32,7 +32,10 @@ export function CustPublishComponent({item, type, onPress}: CustPublishComponent
           {item.cityName}·{item.districtName}
         </Text>
         <View style={styles.writer}>
-          <Image source={{uri: item.wechatAvastar ?? undefined}} style={styles.avatar} />
+          <Image
+            source={item.wechatAvastar ? thumbnail(item.wechatAvastar) : remoteImages.avatar}
+            style={styles.avatar}
+          />
           <Text style={styles.name} numberOfLines={1}>
             {cut(item.nickName, 10)}
           </Text>

@@ -72,15 +72,22 @@ export function GoodsPicture({url, size = 80, position, isFull, onPress}: GoodsP
   )
 }
 
-/** The remark under a line of goods; pressing it is how one edits it. */
-export function RemarkRow({remark, onEdit}: {remark?: string | null; onEdit?: () => void}) {
-  return (
+interface RemarkedLineProps extends GoodsLineProps {
+  remark: string | null
+  /** Pressing the remark is how one edits it. */
+  onEdit?: () => void
+}
+
+/** A line of goods over its remark, ruled off from what stands above it in an `InfoCard`. */
+export const RemarkedLine = ({remark, onEdit, ...line}: RemarkedLineProps) => (
+  <View style={styles.remarked}>
+    <GoodsLine {...line} />
     <Button style={styles.remark} onPress={onEdit} disabled={!onEdit}>
       <Text style={styles.remarkText}>备注:{remark}</Text>
       {onEdit && <Text style={styles.edit}>编辑</Text>}
     </Button>
-  )
-}
+  </View>
+)
 
 const styles = StyleSheet.create({
   line: {
@@ -118,6 +125,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   position: {fontSize: font.xs, lineHeight: 14, color: '#fff'},
+  remarked: {
+    marginHorizontal: -gap.m,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: color.line,
+  },
   remark: {
     paddingHorizontal: gap.m,
     paddingBottom: gap.m,

@@ -1,9 +1,9 @@
-import {StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {color, font, gap} from '@/components/theme'
+import {color, font} from '@/components/theme'
 import {logStatusNameMap, LogType, logTypeNameMap, SalesType} from '@/core/codes'
-import {GoodsLine, GoodsPicture, RemarkRow} from './GoodsLine'
+import {GoodsPicture, RemarkedLine} from './GoodsLine'
 
 /** What a sub-order did and how far its goods have come. */
 export function SubOrderCard({subOrder}: {subOrder: FeastOrderLog}) {
@@ -56,36 +56,35 @@ export function SubOrderGoods({subOrder, onPicture}: SubOrderGoodsProps) {
       {subOrder.feastOrderLogItems.map((line, index) => {
         const {prodImgUrl, price, count, unitName, shipmentNum, signCount} = line
         return (
-          <View key={line.id} style={styles.line}>
-            <GoodsLine
-              picture={
-                <GoodsPicture
-                  url={prodImgUrl}
-                  position={index + 1}
-                  onPress={() => onPicture(prodImgUrl)}
-                />
-              }
-              name={line.productName}
-              specification={line.specification}
-              isGift={line.salesType === SalesType.gift}
-              facts={[
-                <Text key="price" style={styles.price}>
-                  ￥ {price}
-                </Text>,
-                <Text key="count" style={styles.count}>
-                  {countLabel}
-                  {count} {unitName}
-                </Text>,
-                shipmentNum ? `发货数：${shipmentNum} ${unitName}` : null,
-                signCount ? (
-                  <Text key="signed" style={styles.signed}>
-                    签收数：{signCount} {unitName}
-                  </Text>
-                ) : null,
-              ]}
-            />
-            <RemarkRow remark={line.remark} />
-          </View>
+          <RemarkedLine
+            key={line.id}
+            picture={
+              <GoodsPicture
+                url={prodImgUrl}
+                position={index + 1}
+                onPress={() => onPicture(prodImgUrl)}
+              />
+            }
+            name={line.productName}
+            specification={line.specification}
+            isGift={line.salesType === SalesType.gift}
+            facts={[
+              <Text key="price" style={styles.price}>
+                ￥ {price}
+              </Text>,
+              <Text key="count" style={styles.count}>
+                {countLabel}
+                {count} {unitName}
+              </Text>,
+              shipmentNum ? `发货数：${shipmentNum} ${unitName}` : null,
+              signCount ? (
+                <Text key="signed" style={styles.signed}>
+                  签收数：{signCount} {unitName}
+                </Text>
+              ) : null,
+            ]}
+            remark={line.remark}
+          />
         )
       })}
     </InfoCard>
@@ -94,11 +93,6 @@ export function SubOrderGoods({subOrder, onPicture}: SubOrderGoodsProps) {
 
 const styles = StyleSheet.create({
   amount: {fontSize: font.l, lineHeight: 22, color: color.price},
-  line: {
-    marginHorizontal: -gap.m,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: color.line,
-  },
   price: {color: color.price},
   count: {color: color.warn},
   signed: {color: color.link},

@@ -113,8 +113,6 @@ export type TabName = (typeof tabNames)[number]
 
 /** Routes whose screen is still to come, by screen folder. They take any record. */
 export const unbuilt = [
-  // home
-  // shop
   // orders
   'AgentFeast',
   'AgentFeastOrder',

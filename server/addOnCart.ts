@@ -37,10 +37,16 @@ const takeOut = (world: World, lines: AddOnLine[]) =>
 
 const closed: number[] = [OrderStatus.cancelled, OrderStatus.done]
 
+/** An order that can still get goods. */
+function openOrderOf(...which: Parameters<typeof orderOf>) {
+  const order = orderOf(...which)
+  if (closed.includes(order.orderStatus)) throw refuse('订单当前状态不能加单')
+  return order
+}
+
 const adding = (role: Role, operation = api[role].addItem, salesType: number = SalesType.goods) =>
   signedIn(operation, ({feastOrderId, ...ask}, account, world) => {
-    const order = orderOf(world, role, account, feastOrderId)
-    if (closed.includes(order.orderStatus)) throw refuse('订单当前状态不能加单')
+    const order = openOrderOf(world, role, account, feastOrderId)
     const {id, name, imgUrl, specification, unitName, price} = productIn(
       ask.feastProductId,
       ask.feastProductUnitId,
@@ -89,7 +95,7 @@ function cartOf(role: 'cust' | 'agent'): Handler[] {
       takeOut(world, linesOf(world, role, orderOf(world, role, account, feastOrderId))),
     ),
     signedIn(cart.submit, ({feastOrderId}, account, world) => {
-      const order = orderOf(world, role, account, feastOrderId)
+      const order = openOrderOf(world, role, account, feastOrderId)
       const lines = linesOf(world, role, order)
       if (lines.length === 0) throw refuse('请添加商品后提交')
       addSubOrder(order, LogType.added, lines)

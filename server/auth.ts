@@ -30,9 +30,12 @@ function checkPicture(world: World, {verKey, verCode}: Wire<GuardedSms>) {
 
 /** The code stays good: the next step of a registration sends it again. */
 export function checkSms(world: World, cellphone: string | undefined, captcha: string | undefined) {
-  if (world.smsCodes.get(need(cellphone, 'cellphone')) !== need(captcha, 'captcha')) {
-    throw refuse('短信验证码错误')
-  }
+  if (!captcha || world.smsCodes.get(cellphone ?? '') !== captcha) throw refuse('短信验证码错误')
+}
+
+function newPassword(password: string | undefined): string {
+  if (!password) throw refuse('密码不能为空')
+  return password
 }
 
 function register(world: World, cellphone: string, more?: Partial<Account>): Account {
@@ -64,9 +67,9 @@ function signInByIdentity(world: World, identity: string): LoginReply {
 }
 
 export const auth: Handler[] = [
-  open(api.captcha, (_, {world}) => {
+  open(api.captcha, async (_, {world}) => {
     const key = newId()
-    const {code, image} = drawCaptcha()
+    const {code, image} = await drawCaptcha()
     world.captchas.set(key, code)
     return {key, image}
   }),
@@ -79,7 +82,7 @@ export const auth: Handler[] = [
     return signIn(world, ofPhone(world, username) ?? register(world, username!))
   }),
   open(api.login, ({username, password}, {world}) => {
-    const account = ofPhone(world, need(username, 'username'))
+    const account = ofPhone(world, username)
     if (!account?.password || account.password !== password) throw refuse('用户名或密码错误')
     return signIn(world, account)
   }),
@@ -129,12 +132,12 @@ export const auth: Handler[] = [
   open(api.registerWithSms, ({cellphone, captcha, password}, {world}) => {
     checkSms(world, cellphone, captcha)
     if (ofPhone(world, cellphone)) throw refuse('该手机号已注册')
-    return signIn(world, register(world, cellphone!, {password}))
+    return signIn(world, register(world, cellphone!, {password: newPassword(password)}))
   }),
   open(api.resetPassword, ({cellphone, captcha, password}, {world}) => {
     checkSms(world, cellphone, captcha)
     const account = ofPhone(world, cellphone)
     if (!account) throw refuse('该手机号尚未注册')
-    account.password = password ?? ''
+    account.password = newPassword(password)
   }),
 ]

@@ -6,7 +6,7 @@ const letters = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789'
 
 const colours = ['#c0392b', '#1f6f8b', '#3d7d3a', '#8e44ad']
 
-export function drawCaptcha(): {code: string; image: string} {
+export async function drawCaptcha(): Promise<{code: string; image: string}> {
   const code = Array.from({length: 4}, () => letters[randomInt(letters.length)]).join('')
   const signs = [...code].map((letter, i) => {
     const [x, y, turn] = [14 + i * 24, 28 + randomInt(8), randomInt(40) - 20]
@@ -19,6 +19,6 @@ export function drawCaptcha(): {code: string; image: string} {
   )
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="40">
     <rect width="120" height="40" fill="#f4f1ea"/>${strokes.join('')}${signs.join('')}</svg>`
-  const image = Buffer.from(toPng(svg, 240)).toString('base64')
+  const image = Buffer.from(await toPng(svg, 240)).toString('base64')
   return {code, image: `data:image/png;base64,${image}`}
 }

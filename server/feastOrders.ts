@@ -206,7 +206,7 @@ const amountsOf = (lines: Line[]) => ({
 })
 
 /** A sub-order as clients get it, with what it repeats of its order. */
-export function showSubOrder(order: KeptFeastOrder, subOrder: SubOrder): FeastOrderLog {
+function showSubOrder(order: KeptFeastOrder, subOrder: SubOrder): FeastOrderLog {
   const {lines, ...rest} = subOrder
   const {orderNo, orderStatus, realName, cellphone, addr} = order
   const {handlePerson, distributorName, cookerId, cookerName, cookerCellphone} = order

@@ -3,7 +3,7 @@ import {feast as api} from '@/api/feast'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {OrderStatus, orderStatusMap} from '@/core/codes'
 import type {DeskSection} from './desk'
-import {type KeptFeastOrder, move, ship, showOrder, showSubOrder, sign} from './feastOrders'
+import {type KeptFeastOrder, move, ship, showOrder, sign} from './feastOrders'
 import {find, type Handler, need, numberOf, pageOf, refuse, signedIn, type Wire} from './service'
 import type {Account, World} from './world'
 
@@ -49,12 +49,9 @@ export const orders: Handler[] = [
     move(order, OrderStatus.cancelled)
   }),
   signedIn(ordersApi.cust.logDetail, ({feastOrderLogId}, account, {feastOrders}) => {
-    const id = need(feastOrderLogId, 'feastOrderLogId')
-    const order = feastOrders.find(
-      ({owner, subOrders}) => owner === account && subOrders.some(subOrder => subOrder.id === id),
-    )
-    if (!order) throw refuse('子订单不存在')
-    return showSubOrder(order, find(order.subOrders, id, '子订单'))
+    const own = feastOrders.filter(({owner}) => owner === account)
+    const subOrders = own.flatMap(order => showOrder(order).feastOrderLogs)
+    return find(subOrders, need(feastOrderLogId, 'feastOrderLogId'), '子订单')
   }),
 ]
 

@@ -70,19 +70,21 @@ function compose(name: string) {
   return {width, svg: s.finish(width, height, draw(s))}
 }
 
-/** The SVG behind any address below `/pictures/`, the same one whenever it is asked for. */
+/** The drawing behind any address below `/pictures/`, the same one whenever it is asked for. */
 export const drawPicture = (name: string) => compose(name).svg
 
-const pngs = new Map<string, Uint8Array>()
+const pngs = new Map<string, Promise<Uint8Array>>()
 
-/** Browsers take the drawing itself; phones, which can't show SVG, get its pixels. */
-export function answerPicture(name: string, accept: string | undefined) {
-  if (accept?.includes('image/svg+xml')) return {type: 'image/svg+xml', body: drawPicture(name)}
-  let body = pngs.get(name)
-  if (!body) {
-    const {width, svg} = compose(name)
-    body = toPng(svg, width > 400 ? width : width * 2)
-    pngs.set(name, body)
-  }
-  return {type: 'image/png', body}
+/**
+ * A picture in pixels: phones show no SVG, and browsers draw one anew at each size while they
+ * should be scrolling. Small pictures come at twice their size, for sharp screens.
+ */
+export function answerPicture(name: string, isThumbnail: boolean): Promise<Uint8Array> {
+  const key = isThumbnail ? `${name} small` : name
+  const known = pngs.get(key)
+  if (known) return known
+  const {width, svg} = compose(name)
+  const png = toPng(svg, isThumbnail ? 200 : Math.min(width * 2, Math.max(width, 750)))
+  pngs.set(key, png)
+  return png
 }

@@ -79,14 +79,14 @@ function createPlatform() {
   app.post('/payments/:id', context =>
     confirmPayment(world, context.req.param('id')) ? context.text('ok') : context.notFound(),
   )
-  app.get('/pictures/*', context => {
+  app.get('/pictures/*', async context => {
     const name = decodeURIComponent(context.req.path.slice('/pictures/'.length))
-    const uploaded = world.uploads.get(name)
-    const {type, body} = uploaded ?? answerPicture(name, context.req.header('accept'))
-    return context.body(body as string, 200, {
-      'content-type': type,
-      'cache-control': 'max-age=3600',
-    })
+    const {type, body} = world.uploads.get(name) ?? {
+      type: 'image/png',
+      body: await answerPicture(name, 'x-oss-process' in context.req.query()),
+    }
+    const headers = {'content-type': type, 'cache-control': 'max-age=3600'}
+    return context.body(body as Uint8Array<ArrayBuffer>, 200, headers)
   })
 
   app.get('/desk', context => context.html(drawDesk(sections, world, paths)))

@@ -141,19 +141,17 @@ export function samplePosts(accounts: Account[]): Post[] {
     others.set(name, other)
     return other
   }
-  const lines = table.trim().split('\n')
-  return Array.from({length: lines.length / 2}, (_, index) => {
-    const [name, category, title, pictures, price, placeName, status = 'approved'] = lines[
-      index * 2
-    ]!.split(' | ') as [string, string, string, string, string, string, string?]
-    const text = lines[index * 2 + 1]!
+  return [...table.matchAll(/(.+)\n(.+)\n/g)].map(([, facts, text], index) => {
+    const [name, category, title, pictures, price, placeName, status = 'approved'] = facts!.split(
+      ' | ',
+    ) as [string, string, string, string, string, string, string?]
     const writer = writerOf(name)
     const place = places.find(candidate => candidate.name === placeName)!
     return {
       id: 7001 + index,
       writer,
       title,
-      description: accounts.includes(writer) ? text : `${text}\n${promises[category]}`,
+      description: accounts.includes(writer) ? text! : `${text}\n${promises[category]}`,
       imgUrl: JSON.stringify(pictures.split(' ').map(file => `/pictures/post/${file}.jpg`)),
       categoryId: Number(category),
       ...readPrice(price),

@@ -1,18 +1,20 @@
-import {Resvg} from '@resvg/resvg-js'
+import {renderAsync} from '@resvg/resvg-js'
 import path from 'node:path'
 
 const fonts = path.dirname(require.resolve('@expo-google-fonts/noto-sans-sc/package.json'))
-const fontFiles = ['400Regular/NotoSansSC_400Regular.ttf', '700Bold/NotoSansSC_700Bold.ttf']
+const fontFiles = ['400Regular/NotoSansSC_400Regular.ttf', '700Bold/NotoSansSC_700Bold.ttf'].map(
+  file => path.join(fonts, file),
+)
 
-/** Phones show no SVG: they get the same picture as pixels. */
-export const toPng = (svg: string, width?: number): Uint8Array =>
-  new Resvg(svg, {
-    fitTo: width ? {mode: 'width', value: width} : {mode: 'original'},
+/** A drawing in pixels. The fonts are large, so only drawings with words read them. */
+export async function toPng(svg: string, width: number): Promise<Uint8Array> {
+  const picture = await renderAsync(svg, {
+    fitTo: {mode: 'width', value: width},
     font: {
-      fontFiles: fontFiles.map(file => path.join(fonts, file)),
+      fontFiles: svg.includes('<text') ? fontFiles : [],
       loadSystemFonts: false,
       defaultFontFamily: 'Noto Sans SC',
     },
   })
-    .render()
-    .asPng()
+  return picture.asPng()
+}

@@ -25,7 +25,7 @@ export const user: Handler[] = [
     return picture
   }),
   signedIn(api.updateNickName, ({nickName}, account) => {
-    account.nickName = need(nickName, 'nickName')
+    account.nickName = nickName || null
   }),
   signedIn(api.cancellation, (_, account, {accounts, sessions}) => {
     accounts.splice(accounts.indexOf(account), 1)

@@ -1,6 +1,13 @@
 import {Linking} from 'react-native'
 
-/** Whether the phone has an app for an address, be it a browser, a map or the dialler. */
-export const canOpen = (url: string) => Linking.canOpenURL(url)
-export const openLink = (url: string) => Linking.openURL(url)
-export const dial = (number: string) => void Linking.openURL(`tel:${number}`).catch(() => {})
+/**
+ * Opens an address in the app that it belongs to, be it a browser or a map; false when the phone
+ * has none. Trying is the only way to know: Android no longer tells which apps there are.
+ */
+export const openLink = (url: string): Promise<boolean> =>
+  Linking.openURL(url).then(
+    () => true,
+    () => false,
+  )
+
+export const dial = (number: string) => void openLink(`tel:${number}`)

@@ -1,11 +1,11 @@
 import {toast} from '../dialogs'
 import {phone} from './phone'
 
-export const canOpen = async (_url: string) => phone.canOpenLinks
-
-export async function openLink(url: string) {
+export async function openLink(url: string): Promise<boolean> {
+  if (!phone.canOpenLinks) return false
   phone.note('system', 'openLink', url)
   if (url.startsWith('http')) window.open(url, '_blank', 'noopener')
+  return true
 }
 
 export function dial(number: string) {

@@ -27,8 +27,6 @@ export const Initializer: MapInitializer = NativeModules.MapInitializer ?? {
   agreePrivacy: () => phone.note('map', 'agreePrivacy'),
 }
 
-const native: LocationService | undefined = NativeModules.MapLocation
-
 const listeners = new Set<FixListener>()
 let stream: ReturnType<typeof setInterval> | undefined
 
@@ -44,24 +42,24 @@ const standIn: LocationService = {
   stop: () => clearInterval(stream),
 }
 
-const emitter = native && new NativeEventEmitter(NativeModules.MapLocation)
+const native = NativeModules.MapLocation
+const emitter = native && new NativeEventEmitter(native)
 
-/** The stream of device positions. A fix at (0, 0) is none. */
-export const Location = {
-  ...(native ?? standIn),
-  addLocationListener(listener: FixListener): {remove(): void} {
-    if (emitter) return emitter.addListener('location', listener)
-    listeners.add(listener)
-    return {remove: () => void listeners.delete(listener)}
-  },
+/** The stream of device positions. */
+export const Location: LocationService = native ?? standIn
+
+export function addLocationListener(listener: FixListener): {remove(): void} {
+  if (emitter) return emitter.addListener('location', listener)
+  listeners.add(listener)
+  return {remove: () => void listeners.delete(listener)}
 }
 
-/** The first real position of the phone. */
+/** The phone's first real position: a fix at (0, 0) is none. */
 export async function locate(): Promise<Point> {
   await Location.init()
   Location.setOptions({gps: true})
   return new Promise(resolve => {
-    const subscription = Location.addLocationListener(fix => {
+    const subscription = addLocationListener(fix => {
       if (Math.round(fix.latitude) === 0 || Math.round(fix.longitude) === 0) return
       Location.stop()
       subscription.remove()

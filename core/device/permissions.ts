@@ -1,14 +1,9 @@
 import * as ImagePicker from 'expo-image-picker'
 import * as Location from 'expo-location'
-import {
-  Linking,
-  type Permission as AndroidPermission,
-  PermissionsAndroid,
-  Platform,
-} from 'react-native'
+import {Linking, PermissionsAndroid, Platform} from 'react-native'
 import type {PermissionAnswer} from './phone'
 
-export type Permission = 'camera' | 'photos' | 'location' | 'storage' | 'notifications'
+export type Permission = 'camera' | 'photos' | 'location' | 'storage'
 
 interface ExpoAnswer {
   granted: boolean
@@ -30,30 +25,21 @@ const services = {
   location: [Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync],
 } as const
 
-/** The two that only Android asks for, by the system's own names. */
-const androidNames = {
-  storage: PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE,
-  notifications: PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS,
-} satisfies Record<string, AndroidPermission>
-
-const androidAnswers = {
+const {WRITE_EXTERNAL_STORAGE} = PermissionsAndroid.PERMISSIONS
+const storageAnswers = {
   granted: 'granted',
   denied: 'denied',
   never_ask_again: 'blocked',
 } as const
 
 export async function check(permission: Permission): Promise<PermissionAnswer> {
-  if (permission in services) return read(await services[permission as keyof typeof services][0]())
-  if (Platform.OS !== 'android') return 'unavailable'
-  const name = androidNames[permission as keyof typeof androidNames]
-  return (await PermissionsAndroid.check(name)) ? 'granted' : 'denied'
+  if (permission !== 'storage') return read(await services[permission][0]())
+  return (await PermissionsAndroid.check(WRITE_EXTERNAL_STORAGE)) ? 'granted' : 'denied'
 }
 
 export async function request(permission: Permission): Promise<PermissionAnswer> {
-  if (permission in services) return read(await services[permission as keyof typeof services][1]())
-  if (Platform.OS !== 'android') return 'unavailable'
-  const name = androidNames[permission as keyof typeof androidNames]
-  return androidAnswers[await PermissionsAndroid.request(name)]
+  if (permission !== 'storage') return read(await services[permission][1]())
+  return storageAnswers[await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE)]
 }
 
 /** Apps on Android 13 and later have no storage-writing permission: nobody can grant it. */

@@ -16,8 +16,11 @@ export async function updateBundle() {
 }
 
 function reloadOnResume() {
+  let wasAway = false
   const subscription = AppState.addEventListener('change', state => {
-    if (state !== 'active') return
+    // An iPhone's own dialogs only make the app inactive: whoever answers them is still using it.
+    if (state === 'background') wasAway = true
+    if (state !== 'active' || !wasAway) return
     subscription.remove()
     void Updates.reloadAsync()
   })

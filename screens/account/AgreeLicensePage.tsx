@@ -6,6 +6,7 @@ import {ImageBackground, ScrollView, StyleSheet, Text} from 'react-native'
 import {Button} from '@/components/Button'
 import {Dialog} from '@/components/Dialog'
 import {color, font, gap, radius} from '@/components/theme'
+import {useAction} from '@/components/useAction'
 import {useBack} from '@/components/useBack'
 import {exitApp} from '@/core/device/exitApp'
 import {confirm} from '@/core/dialogs'
@@ -24,11 +25,15 @@ export default function AgreeLicensePage({navigation}: ScreenProps<'AgreeLicense
     await StorageUtil.saveString('agreeUserLicenseV6100', 'agree')
     setShowPrivateLicenseModal(false)
   }
-  const refuse = async () => {
-    const title = '您需要同意本隐私政策，才能继续使用筵络通'
-    if (await confirm({title, message: '', cancel: '退出应用', verb: '同意'})) await agree()
-    else exitApp()
-  }
+  // An action asks one question at a time, however often Back is pressed.
+  const refuse = useAction(
+    async () => {
+      const title = '您需要同意本隐私政策，才能继续使用筵络通'
+      if (await confirm({title, message: '', cancel: '退出应用', verb: '同意'})) await agree()
+      else exitApp()
+    },
+    {loading: false},
+  )
 
   // Every way back is a refusal: nobody gets past this page without having agreed.
   usePreventRemove(showPrivateLicenseModal, () => void refuse())

@@ -1,11 +1,14 @@
-import {confirm} from '@/core/dialogs'
+import {confirm, networkError, toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
 import {dispatch} from '@/models/store'
 
-/** Logs out once the user has said so. Screens hear of it at once, before the server answers. */
+/**
+ * Logs out once the user has said so. Screens hear of it at once, before the server answers; when
+ * the request is lost, the user stays signed in and must know.
+ */
 export async function confirmLogout(leave?: () => void) {
   if (!(await confirm({title: '提示', message: '是否确认退出', verb: '退出'}))) return
-  void dispatch({type: 'user/logout'})
+  dispatch({type: 'user/logout'}).catch(() => toast.fail(networkError))
   leave?.()
   emit('LogoutSuccessEvent')
 }

@@ -5,7 +5,7 @@ import {Icon} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
 import {thumbnail} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
-import {canOpen, dial, openLink} from '@/core/device/links'
+import {dial, openLink} from '@/core/device/links'
 import {choose, toast} from '@/core/dialogs'
 import {settings} from '@/core/settings'
 
@@ -56,12 +56,7 @@ async function guideTo({latitude, longitude}: Partial<GoldStore>) {
   if (!(await choose('导航', ['打开百度地图']))) return
   const point = `${latitude},${longitude}`
   const link = `baidumap://map/navi?location=${point}&coord_type=bd09ll&type=BLK&src=${settings.packageId}`
-  try {
-    if (await canOpen(link)) await openLink(link)
-    else toast.info('请安装百度地图App')
-  } catch {
-    // The phone couldn't say: there is nothing that the user could do about it.
-  }
+  if (!(await openLink(link))) toast.info('请安装百度地图App')
 }
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ import {color, font, gap} from '@/components/theme'
 import {SalesType} from '@/core/codes'
 import {lineTotal} from '@/core/money'
 import {EstimateDialog} from '@/parts/EstimateDialog'
-import {GoodsLine, GoodsPicture, RemarkRow} from '@/parts/GoodsLine'
+import {GoodsPicture, RemarkedLine} from '@/parts/GoodsLine'
 import type {ScreenProps} from '../routes'
 import {type CartRequests, useAddOnCart} from './useAddOnCart'
 
@@ -65,45 +65,47 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
             </View>
           }
         >
-          <Total label="总计：" lines={lines} salesType={SalesType.goods} />
-          <Total label="赠品总计：" lines={lines} salesType={SalesType.gift} />
+          <View style={styles.totals}>
+            <Total label="总计：" lines={lines} salesType={SalesType.goods} />
+            <Total label="赠品总计：" lines={lines} salesType={SalesType.gift} />
+          </View>
           {cart.lines?.length === 0 && <Text style={styles.empty}>暂无加单商品</Text>}
           {lines.map((line, index) => {
             const {id, prodImgUrl, productName, count, productUnitName, price, remark} = line
             return (
-              <View key={id} style={styles.line}>
-                <GoodsLine
-                  picture={
-                    <GoodsPicture
-                      url={prodImgUrl}
-                      position={index + 1}
-                      isFull
-                      onPress={() =>
-                        navigation.push('ImageViewer', {images: [{url: prodImgUrl}], index: 0})
-                      }
-                    />
-                  }
-                  name={productName}
-                  specification={line.specification}
-                  isGift={line.salesType === SalesType.gift}
-                  facts={[
-                    `数量：${count} ${productUnitName}`,
-                    `价格：￥${price}`,
-                    `小计：￥ ${lineTotal(count, price)}`,
-                  ]}
+              <RemarkedLine
+                key={id}
+                picture={
+                  <GoodsPicture
+                    url={prodImgUrl}
+                    position={index + 1}
+                    isFull
+                    onPress={() =>
+                      navigation.navigate('ImageViewer', {images: [{url: prodImgUrl}], index: 0})
+                    }
+                  />
+                }
+                name={productName}
+                specification={line.specification}
+                isGift={line.salesType === SalesType.gift}
+                facts={[
+                  `数量：${count} ${productUnitName}`,
+                  `价格：￥${price}`,
+                  `小计：￥ ${lineTotal(count, price)}`,
+                ]}
+                remark={remark}
+                onEdit={() => setRemarked(line)}
+              >
+                <OutlineButton text="修改" tint={color.link} onPress={() => setCounted(line)} />
+                <Button
+                  style={styles.remove}
+                  onPress={() => cart.remove(line)}
+                  aria-label={`删除${productName}`}
+                  hitSlop={8}
                 >
-                  <OutlineButton text="修改" tint={color.link} onPress={() => setCounted(line)} />
-                  <Button
-                    style={styles.remove}
-                    onPress={() => cart.remove(line)}
-                    aria-label={`删除${productName}`}
-                    hitSlop={8}
-                  >
-                    <Icon name="ios-trash" size={24} color={color.faint} />
-                  </Button>
-                </GoodsLine>
-                <RemarkRow remark={remark} onEdit={() => setRemarked(line)} />
-              </View>
+                  <Icon name="ios-trash" size={24} color={color.faint} />
+                </Button>
+              </RemarkedLine>
             )
           })}
         </InfoCard>
@@ -145,14 +147,9 @@ function Total({label, lines, salesType}: {label: string; lines: Line[]; salesTy
 const styles = StyleSheet.create({
   clear: {fontSize: font.m, color: '#fff'},
   pickers: {flexDirection: 'row', gap: gap.s},
+  totals: {marginBottom: gap.s},
   total: {fontSize: font.m, lineHeight: 24, color: color.soft},
   amount: {fontSize: font.l, fontWeight: 'bold', color: color.price},
   empty: {paddingVertical: gap.xl, textAlign: 'center', fontSize: font.m, color: color.faint},
   remove: {width: 64, alignItems: 'center'},
-  line: {
-    marginTop: gap.s,
-    marginHorizontal: -gap.m,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: color.line,
-  },
 })

@@ -8,7 +8,7 @@ export default function AgentFeastOrderAddProductList(
 ) {
   const {navigation, route} = props
   const pick = (type: 'addLog' | 'addLogBonus') => (callback: () => void) =>
-    navigation.push('feastReserveOrderAddProduct', {orderId: route.params.id, type, callback})
+    navigation.navigate('feastReserveOrderAddProduct', {orderId: route.params.id, type, callback})
   const pickers = {添加赠品: pick('addLogBonus'), 添加商品: pick('addLog')}
   return <AddOnCart {...props} requests={addOnCart.agent} pickers={pickers} />
 }

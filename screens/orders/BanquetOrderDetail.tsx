@@ -36,7 +36,7 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
 
   const {id, orderStatus} = order
   const isClosed = orderStatus === OrderStatus.cancelled || orderStatus === OrderStatus.done
-  const addGoods = () => navigation.push('BanquetOrderDetailAddProd', {id, callback: load})
+  const addGoods = () => navigation.navigate('BanquetOrderDetailAddProd', {id, callback: load})
   return (
     <Screen
       title="宴席订单详情"
@@ -52,8 +52,8 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
       <ScrollView contentContainerStyle={styles.content}>
         <HostCard order={order}>
           <InfoRow label="到货时间：">{order.arrivalTime}</InfoRow>
-          <InfoRow label="冰箱数：">{`${order.fridgeCount}台`}</InfoRow>
-          <InfoRow label="帐篷数：">{`${order.tentCount}个`}</InfoRow>
+          <InfoRow label="冰箱数：">{`${order.fridgeCount ?? ''}台`}</InfoRow>
+          <InfoRow label="帐篷数：">{`${order.tentCount ?? ''}个`}</InfoRow>
         </HostCard>
         <InfoCard title="服务中心">
           <InfoRow label="服务中心：">{order.agentName}</InfoRow>
@@ -75,7 +75,9 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
         )}
         <SubOrdersCard
           subOrders={order.feastOrderLogs}
-          onPress={subOrder => navigation.push('BanquetOrderDetailLogDetail', {id: subOrder.id})}
+          onPress={subOrder =>
+            navigation.navigate('BanquetOrderDetailLogDetail', {id: subOrder.id})
+          }
         />
         <View style={styles.goods}>
           <OrderedGoods order={order} />

@@ -6,6 +6,6 @@ import {AddOnCart} from './AddOnCart'
 export default function BanquetOrderDetailAddProd(props: ScreenProps<'BanquetOrderDetailAddProd'>) {
   const {navigation, route} = props
   const pick = (callback: () => void) =>
-    navigation.push('BanquetOrderDetailProductList', {orderId: route.params.id, callback})
+    navigation.navigate('BanquetOrderDetailProductList', {orderId: route.params.id, callback})
   return <AddOnCart {...props} requests={addOnCart.cust} pickers={{添加商品: pick}} />
 }

@@ -52,7 +52,7 @@ export default function Detail({navigation, route}: ScreenProps<'BanquetOrderDet
           <SubOrderCard subOrder={detail} />
           <SubOrderGoods
             subOrder={detail}
-            onPicture={url => navigation.push('ImageViewer', {images: [{url}], index: 0})}
+            onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
           />
         </ScrollView>
       )}

@@ -18,7 +18,7 @@ export default function BanquetOrderDetailProductList({
   const {orderId, callback} = route.params
   const catalogue = useCatalogue(orderGoods.categoryList, orderGoods.productList)
   const showPicture = useCallback(
-    (url: string) => navigation.push('ImageViewer', {images: [{url}], index: 0}),
+    (url: string) => navigation.navigate('ImageViewer', {images: [{url}], index: 0}),
     [navigation],
   )
   const addItem = useAction(

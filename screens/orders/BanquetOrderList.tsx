@@ -15,7 +15,7 @@ export default function BanquetOrderList({navigation, route}: ScreenProps<'Banqu
         <OrderRow
           order={order}
           status={listedOrderStatusMap[order.orderStatus]}
-          onPress={() => navigation.push('BanquetOrderDetail', {id: order.id})}
+          onPress={() => navigation.navigate('BanquetOrderDetail', {id: order.id})}
         />
       )}
     />

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {ScrollView, StyleSheet, Text} from 'react-native'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
 import {Screen} from '@/components/Screen'
@@ -8,7 +8,7 @@ import {useAction} from '@/components/useAction'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
-import {GoodsLine, GoodsPicture, RemarkRow} from '@/parts/GoodsLine'
+import {GoodsPicture, RemarkedLine} from '@/parts/GoodsLine'
 import type {ScreenProps} from '../routes'
 import {CookCard} from './CookCard'
 import {placeOf} from './placeOf'
@@ -31,7 +31,7 @@ export default function BanquetReserveOrderDetail({
   const open = useEffectEvent(() => void load())
   useEffect(() => open(), [])
 
-  const view = (url: string) => navigation.push('ImageViewer', {images: [{url}], index: 0})
+  const view = (url: string) => navigation.navigate('ImageViewer', {images: [{url}], index: 0})
   const {items} = order
   const total = items?.reduce((sum, {price, count}) => sum + price * count, 0).toFixed(2) ?? 0
   return (
@@ -59,23 +59,20 @@ export default function BanquetReserveOrderDetail({
         <CookCard order={order} onPicture={view} />
         <InfoCard title="商品信息" side={<Text style={styles.total}>总计：{total} 元</Text>}>
           {items?.map(line => (
-            <View key={line.id} style={styles.line}>
-              <GoodsLine
-                picture={
-                  <GoodsPicture url={line.prodImgUrl} onPress={() => view(line.prodImgUrl)} />
-                }
-                name={line.productName}
-                specification={line.specification}
-                facts={[
-                  `数量：${line.count} ${line.productUnitName}`,
-                  `价格：￥${line.price}`,
-                  <Text key="subtotal" style={styles.subtotal}>
-                    小计：{money(line.count * line.price, {sign: '￥ '})}
-                  </Text>,
-                ]}
-              />
-              <RemarkRow remark={line.remark} />
-            </View>
+            <RemarkedLine
+              key={line.id}
+              picture={<GoodsPicture url={line.prodImgUrl} onPress={() => view(line.prodImgUrl)} />}
+              name={line.productName}
+              specification={line.specification}
+              facts={[
+                `数量：${line.count} ${line.productUnitName}`,
+                `价格：￥${line.price}`,
+                <Text key="subtotal" style={styles.subtotal}>
+                  小计：{money(line.count * line.price, {sign: '￥ '})}
+                </Text>,
+              ]}
+              remark={line.remark}
+            />
           ))}
         </InfoCard>
       </ScrollView>
@@ -86,10 +83,5 @@ export default function BanquetReserveOrderDetail({
 const styles = StyleSheet.create({
   content: {paddingBottom: gap.m},
   total: {fontSize: font.m, fontWeight: 'bold', color: color.price},
-  line: {
-    marginHorizontal: -gap.m,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: color.line,
-  },
   subtotal: {color: color.price},
 })

@@ -22,7 +22,7 @@ export default function BanquetReserveOrderList({
       <PagedList
         list={orders}
         row={order => (
-          <Button onPress={() => navigation.push('BanquetReserveOrderDetail', {id: order.id})}>
+          <Button onPress={() => navigation.navigate('BanquetReserveOrderDetail', {id: order.id})}>
             <InfoCard>
               <InfoRow label="收货人：">{order.realName}</InfoRow>
               <InfoRow label="联系电话：">{order.cellphone}</InfoRow>

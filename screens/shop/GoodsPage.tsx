@@ -52,7 +52,7 @@ export function GoodsPage({title, html, onAdd, children}: GoodsPageProps) {
 
 function Way({icon, text, onPress}: {icon: IconName; text: string; onPress: () => void}) {
   return (
-    <Button style={styles.way} onPress={onPress}>
+    <Button style={styles.way} onPress={onPress} aria-label={text}>
       <Icon name={icon} size={20} color={color.brand} />
       <Text style={styles.wayText}>{text}</Text>
     </Button>

@@ -6,10 +6,10 @@ import {PagedList} from '@/components/PagedList'
 import {remoteImages} from '@/components/remoteImages'
 import {usePaged} from '@/components/usePaged'
 import type {PageAsk} from '@/core/reply'
-import {settings} from '@/core/settings'
 import {ProductColumns} from '@/parts/ProductColumns'
 import {useCatalogue} from '@/parts/useCatalogue'
 import {BanquetRow} from '@/screens/shop/BanquetRow'
+import {products} from '@/server/catalogue'
 
 const total = 2000
 const rowHeight = 100
@@ -39,19 +39,9 @@ function FullList() {
   )
 }
 
-const products = Array.from({length: 500}, (_, id) => ({
-  id,
-  feastProdUnitId: id,
-  imgUrl: `${settings.imageUrl}goods/fish-${id % 100}.jpg`,
-  supplierShortName: '洞庭水产',
-  name: `清蒸鲈鱼 ${id}`,
-  specification: '约650克/条',
-  price: 32.8,
-  originPrice: 36,
-  unitName: '条',
-  recommend: 'Y',
-  promotionLabel: '特惠',
-}))
+/** The sample goods over and over. */
+const goods = products.flatMap(({units, ...product}) => units.map(unit => ({...product, ...unit})))
+const manyGoods = Array.from({length: 500}, (_, id) => ({...goods[id % goods.length]!, id}))
 
 const answer = async <Data,>(data: Data) => ({code: 200, msg: '', data})
 const ignore = () => {}
@@ -60,7 +50,7 @@ const ignore = () => {}
 function Catalogue() {
   const catalogue = useCatalogue(
     () => answer([{id: 1, name: '水产海鲜'}]),
-    () => answer({pageList: {pages: 1, list: products}}),
+    () => answer({pageList: {pages: 1, list: manyGoods}}),
     {loading: false},
   )
   return (

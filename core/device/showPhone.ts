@@ -1,1 +1,0 @@
-export {} // Only a browser has a console to steer the phone from.

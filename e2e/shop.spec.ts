@@ -1,0 +1,79 @@
+import type {Page} from '@playwright/test'
+import {expect, handedTo, openRoute, test} from './walk'
+
+// Screens below the one in front stay in the page, unseen.
+const visible = {visible: true}
+const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter(visible)
+const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true})
+
+test.describe('a customer', () => {
+  test.use({login: '顾客'})
+
+  test('finds goods by category and by name', async ({page}) => {
+    await page.goto('/')
+    await openRoute(page, 'Banquet', {type: 2, categoryId: 7})
+    await expect(tab(page, '白酒饮料')).toHaveAttribute('aria-selected', 'true')
+    await expect(button(page, '老窖米酒')).toBeVisible()
+
+    const box = page.getByPlaceholder('搜索商品').filter(visible)
+    await box.fill('鱼')
+    await expect(button(page, '老窖米酒')).toBeVisible()
+    await button(page, '搜索').click()
+    await expect(tab(page, '全部')).toHaveAttribute('aria-selected', 'true')
+    await expect(button(page, '剁椒鱼头')).toHaveCount(2)
+    await expect(button(page, '老窖米酒')).toHaveCount(0)
+
+    await tab(page, '点心水果').click()
+    await expect(box).toHaveValue('')
+    await expect(button(page, '冰糖橙')).toBeVisible()
+
+    // Coming back from another screen keeps what the user has chosen since.
+    await button(page, '订购说明').click()
+    await expect(page.getByText('宴席请至少提前三天下单')).toBeVisible()
+    await button(page, '返回').click()
+    await expect(tab(page, '点心水果')).toHaveAttribute('aria-selected', 'true')
+  })
+
+  test('puts a product and a combo into the cart', async ({page}) => {
+    await page.goto('/')
+    await openRoute(page, 'Banquet')
+    await button(page, '清蒸鲈鱼').click()
+    await expect(page.getByText('￥32.8', {exact: true})).toBeVisible()
+    await page.getByLabel('数量').filter(visible).fill('2.5')
+    await button(page, '加入预购清单').click()
+    await expect(page.getByText('成功加入购物车')).toBeVisible()
+
+    await openRoute(page, 'ComboList')
+    await page.getByText('满月酒小宴套餐').filter(visible).click()
+    await expect(page.getByText('合计：￥171.00')).toBeVisible()
+    await button(page, '加入预购清单').click()
+    await expect(page.getByText('商品已成功加入预购清单')).toBeVisible()
+
+    await button(page, '首页').click()
+    await tab(page, '宴席').click()
+    await expect(page.getByText('￥240', {exact: true}).filter(visible)).toBeVisible()
+  })
+
+  test('shares the shop with the banner that its keyword stands for', async ({page}) => {
+    await page.goto('/')
+    await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
+    await tab(page, '宴席').click()
+    await page.getByPlaceholder('搜索商品').filter(visible).fill('扣肉')
+    await button(page, '分享').click()
+    await page.getByText('分享给微信好友').click()
+    await expect
+      .poll(async () => (await handedTo(page, 'wechat')).at(-1)?.argument)
+      .toMatchObject({path: 'pages/home/index?bannerId=902'})
+  })
+})
+
+test('a guest is sent to the login and has added nothing', async ({page, platform}) => {
+  await page.addInitScript(() => localStorage.setItem('agreeUserLicenseV6100', 'agree'))
+  await page.goto('/')
+  await openRoute(page, 'ComboDetail', {id: 2001})
+  await expect(page.getByText('合计：￥250.30')).toBeVisible()
+  await button(page, '加入预购清单').click()
+  await expect(page.getByText('手机验证码登录')).toBeVisible()
+  expect(platform.world.feastCart).toHaveLength(0)
+})
