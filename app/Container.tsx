@@ -3,7 +3,7 @@ import {useFonts} from 'expo-font'
 import {StatusBar} from 'expo-status-bar'
 import {StyleSheet} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
-import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {ActionSheet} from '@/components/ActionSheet'
 import {iconFonts} from '@/components/Icon'
 import {Initializer} from '@/core/device/map'
@@ -24,7 +24,7 @@ export function Container() {
   useEvent('agree_private_license', setUpOutsideServices)
   return (
     <GestureHandlerRootView style={styles.root}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <Provider>
           <StatusBar style="light" />
           <RootRouter />

@@ -11,6 +11,8 @@ if (window.innerWidth > 600 && window === window.parent) {
     'border:0;border-radius:24px;background:#fff;box-shadow:0 12px 48px #0004'
   document.body.style.background = '#e9e6e1'
   document.body.replaceChildren(frame)
+  // Whoever steers the phone from the console means the one in the frame.
+  Object.defineProperty(window, 'phone', {get: () => Reflect.get(frame.contentWindow!, 'phone')})
 } else {
   // The caret alone shows which text field is in use, as on a phone.
   document.head.insertAdjacentHTML('beforeend', '<style>input, textarea {outline: none}</style>')

@@ -19,23 +19,24 @@ const navigation = createNavigationContainerRef<Routes>()
 
 phone.open = (name, params) => navigation.dispatch(CommonActions.navigate(name, params))
 
+type State = NavigationState | PartialState<NavigationState>
+
 /** How often one can go back: over the open screens, then to the first tab. */
-const stepsBack = ({index = 0, routes}: NavigationState | PartialState<NavigationState>) =>
+const stepsBack = ({index = 0, routes}: State) =>
   index + (routes[0]?.state?.history?.length ?? 1) - 1
 
 /**
- * An address tells how far one can go back and nothing else: the browser's Back pops a screen,
- * also after several were closed at once, route parameters keep their callbacks, and a reload
- * starts at home.
+ * An address says how often one can go back and nothing else. So the browser's Back pops a screen,
+ * also after several have closed at once, parameters keep their callbacks, and a reload starts at
+ * home.
  */
 const linking = {
   prefixes: [],
   // Phones would hold the first screen back until they know which link has opened the app.
   getInitialURL: () => null,
-  getPathFromState: (state: NavigationState | PartialState<NavigationState>) =>
-    `/?${stepsBack(state) || ''}`,
-  // What the browser remembers from before a reload leads nowhere.
-  getStateFromPath: () => navigation.current?.getRootState(),
+  getPathFromState: (state: State) => (stepsBack(state) > 0 ? `/?${stepsBack(state)}` : '/'),
+  // The browser still knows addresses from before a reload; they change nothing.
+  getStateFromPath: () => navigation.current?.getRootState() as never,
 }
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: color.brand}}

@@ -28,25 +28,25 @@ export function DatePicker(props: DatePickerProps) {
   const isAt = (bound: number[], depth: number) =>
     bound.slice(0, depth).every((part, index) => part === parts[index])
   const [first, last] = [partsOf(min), partsOf(max)]
-  const from = [0, 1, 1].map((lowest, depth) => (isAt(first, depth) ? first[depth]! : lowest))
-  const to = [0, 12, daysOf(year!, month!)].map((highest, depth) =>
-    isAt(last, depth) ? last[depth]! : highest,
+  const from = [0, 1, 1].map((lowest, depth) => (isAt(first, depth) ? first[depth] : lowest))
+  const to = [0, 12, daysOf(year, month)].map((highest, depth) =>
+    isAt(last, depth) ? last[depth] : highest,
   )
 
   const turn = (column: number, row: number) => {
     const [nextYear, nextMonth, nextDay] = parts.map((part, index) =>
-      index === column ? from[column]! + row : part,
+      index === column ? from[column] + row : part,
     )
     // From the 31st the wheel of a shorter month stops at its last day.
-    const day = Math.min(nextDay!, daysOf(nextYear!, nextMonth!))
-    setDraft(within(new Date(nextYear!, nextMonth! - 1, day)))
+    const day = Math.min(nextDay, daysOf(nextYear, nextMonth))
+    setDraft(within(new Date(nextYear, nextMonth - 1, day)))
   }
   return (
     <WheelSheet
       columns={['年', '月', '日'].map((unit, column) =>
-        Array.from({length: to[column]! - from[column]! + 1}, (_, i) => from[column]! + i + unit),
+        Array.from({length: to[column] - from[column] + 1}, (_, i) => from[column] + i + unit),
       )}
-      rows={parts.map((part, column) => part - from[column]!)}
+      rows={parts.map((part, column) => part - from[column])}
       onTurn={turn}
       onOpen={() => setDraft(within(value ?? new Date()))}
       onDone={() => onPick(draft)}

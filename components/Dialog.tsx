@@ -1,6 +1,5 @@
 import {type ReactNode, useEffect, useState} from 'react'
 import {Animated, KeyboardAvoidingView, Pressable, StyleSheet, Text, View} from 'react-native'
-import {isAndroid} from '@/core/platform'
 import {Button} from './Button'
 import {Icon} from './Icon'
 import {bottomInset} from './metrics'
@@ -52,7 +51,7 @@ function Panel({
       <Pressable style={styles.veil} onPress={onClose} focusable={false} aria-hidden />
       <KeyboardAvoidingView
         style={[styles.frame, isBottom && styles.bottomFrame]}
-        behavior={isAndroid ? undefined : 'padding'}
+        behavior="padding"
         pointerEvents="box-none"
       >
         <Animated.View

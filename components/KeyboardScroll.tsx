@@ -6,7 +6,7 @@ export function KeyboardScroll(props: ScrollViewProps) {
     <ScrollView
       style={{flex: 1}}
       keyboardShouldPersistTaps="handled"
-      // Android makes room for its keyboard by itself.
+      // For iPhones; on Android `Screen` makes room.
       automaticallyAdjustKeyboardInsets
       {...props}
     />

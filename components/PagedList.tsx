@@ -32,8 +32,10 @@ export function PagedList<Row>({list, row, empty, ...rest}: PagedListProps<Row>)
           <ListFooter state={list.footer} onPress={() => void list.next()} />
         )
       }
+      // A few rows at a time and often, so that no frame waits for many.
       initialNumToRender={8}
-      maxToRenderPerBatch={8}
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={16}
       windowSize={5}
       {...rest}
     />

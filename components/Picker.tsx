@@ -26,7 +26,7 @@ export function Picker({options, value = [], onPick, ...rest}: PickerProps) {
   const picked: PickerOption[] = []
   for (let level: PickerOption[] | undefined = options; level?.length; ) {
     const current = wanted[columns.length]
-    const option: PickerOption = level.find(each => each.value === current) ?? level[0]!
+    const option: PickerOption = level.find(each => each.value === current) ?? level[0]
     columns.push(level)
     picked.push(option)
     level = option.children
@@ -34,9 +34,9 @@ export function Picker({options, value = [], onPick, ...rest}: PickerProps) {
   return (
     <WheelSheet
       columns={columns.map(column => column.map(option => option.label))}
-      rows={columns.map((column, index) => column.indexOf(picked[index]!))}
+      rows={columns.map((column, index) => column.indexOf(picked[index]))}
       onTurn={(column, row) => {
-        const turned = [...picked.slice(0, column), columns[column]![row]!]
+        const turned = [...picked.slice(0, column), columns[column][row]]
         setWanted(turned.map(option => option.value))
       }}
       onOpen={() => setWanted(value)}

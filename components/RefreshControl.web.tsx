@@ -43,12 +43,12 @@ export function RefreshControl({refreshing, onRefresh, children, style}: Refresh
 
     const gone = new AbortController()
     const {signal} = gone
-    element.addEventListener('touchstart', ({touches}) => start(touches[0]!.clientY), {
+    element.addEventListener('touchstart', ({touches}) => start(touches[0].clientY), {
       passive: true,
       signal,
     })
     const follow = (event: TouchEvent) => {
-      if (pull(event.touches[0]!.clientY)) event.preventDefault()
+      if (pull(event.touches[0].clientY)) event.preventDefault()
     }
     element.addEventListener('touchmove', follow, {passive: false, signal})
     element.addEventListener('touchend', end, {signal})

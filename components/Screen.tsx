@@ -1,20 +1,38 @@
 import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native'
+import {isAndroid} from '@/core/platform'
+import {Button} from './Button'
+import {px2dp} from './metrics'
 import {NavBar, type NavBarProps} from './NavBar'
-import {color} from './theme'
+import {color, font} from './theme'
+
+interface ScreenProps extends NavBarProps {
+  /** Loads again what could not be loaded; while it is set it stands in the content's place. */
+  retry?: () => void
+  children?: ReactNode
+}
 
 /** A full screen under its title bar; the arrow goes back unless the screen says otherwise. */
-export function Screen({children, ...bar}: NavBarProps & {children?: ReactNode}) {
+export function Screen({retry, children, ...bar}: ScreenProps) {
   const navigation = useNavigation()
   return (
-    <View style={styles.screen}>
+    // Android leaves it to the app to make room for the keyboard; an iPhone's scroll views do it.
+    <KeyboardAvoidingView style={styles.screen} behavior="padding" enabled={isAndroid}>
       <NavBar leftIcon="md-arrow-back" leftPress={() => navigation.goBack()} {...bar} />
-      {children}
-    </View>
+      {retry ? (
+        <Button style={styles.retry} onPress={retry}>
+          <Text style={styles.retryText}>加载失败，点击重试</Text>
+        </Button>
+      ) : (
+        children
+      )}
+    </KeyboardAvoidingView>
   )
 }
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.page},
+  retry: {flex: 1, alignItems: 'center', paddingTop: px2dp(160)},
+  retryText: {fontSize: font.m, color: color.faint},
 })

@@ -10,6 +10,7 @@ interface SearchBarProps {
   onSearch?: () => void
   placeholder: string
   maxLength?: number
+  autoFocus?: boolean
 }
 
 export function SearchBar(props: SearchBarProps) {
@@ -27,7 +28,6 @@ export function SearchBar(props: SearchBarProps) {
 }
 
 interface SearchBoxProps extends SearchBarProps {
-  autoFocus?: boolean
   style?: StyleProp<ViewStyle>
 }
 

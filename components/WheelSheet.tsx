@@ -60,7 +60,7 @@ export function WheelSheet(props: WheelSheetProps) {
               <Wheel
                 key={column}
                 rows={texts}
-                index={rows[column]!}
+                index={rows[column]}
                 onTurn={row => onTurn(column, row)}
               />
             ))}

@@ -41,6 +41,15 @@ function track(start: number): Track {
 
 const glide = {duration: 220, useNativeDriver: false}
 
+/** Where a finger goes: to the next page, down to close, or over a zoomed picture. */
+type Way = 'across' | 'down' | 'picture'
+
+/** Keeps a finger's way from one event to the next; no drawing depends on it. */
+function followFinger() {
+  let way: Way | undefined
+  return {get: () => way, set: (next?: Way) => void (way = next)}
+}
+
 interface Size {
   width: number
   height: number
@@ -68,8 +77,7 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
   const [scroll] = useState(() => track(page * width))
   const [drop] = useState(() => track(0))
   const [look] = useState((): Look => ({scale: track(1), x: track(0), y: track(0)}))
-  /** Where the finger goes: to the next page, down to close, or over a zoomed picture. */
-  const direction = useRef<'across' | 'down' | 'picture'>(undefined)
+  const [way] = useState(followFinger)
   const [sizes, setSizes] = useState<Record<number, Size>>({})
 
   /** Shows the picture so, but never draws it away from the screen's edges. */
@@ -100,14 +108,14 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
 
   const pan = Gesture.Pan()
     .runOnJS(true)
-    .onStart(() => (direction.current = look.scale.get() > 1 ? 'picture' : undefined))
+    .onStart(() => way.set(look.scale.get() > 1 ? 'picture' : undefined))
     .onChange(({translationX, translationY, changeX, changeY}) => {
-      if (!direction.current && (translationX || translationY)) {
-        direction.current = Math.abs(translationX) > Math.abs(translationY) ? 'across' : 'down'
+      if (!way.get() && (translationX || translationY)) {
+        way.set(Math.abs(translationX) > Math.abs(translationY) ? 'across' : 'down')
       }
-      if (direction.current === 'picture') {
+      if (way.get() === 'picture') {
         move(look.scale.get(), look.x.get() + changeX, look.y.get() + changeY)
-      } else if (direction.current === 'down') {
+      } else if (way.get() === 'down') {
         drop.set(Math.max(0, translationY))
       } else {
         const isPastEnd = translationX > 0 ? page === 0 : page === last
@@ -115,11 +123,11 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
       }
     })
     .onEnd(({translationX, translationY, velocityX, velocityY}) => {
-      if (direction.current === 'across') {
+      if (way.get() === 'across') {
         const pull = translationX + velocityX / 5
         const step = Math.abs(pull) > width / 2 ? -Math.sign(pull) : 0
         turnTo(within(0, last, page + step))
-      } else if (direction.current === 'down') {
+      } else if (way.get() === 'down') {
         if (translationY + velocityY / 5 > height / 5) onSwipeDown()
         else drop.set(0, true)
       }
@@ -132,6 +140,7 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
   const doubleTap = Gesture.Tap()
     .runOnJS(true)
     .numberOfTaps(2)
+    .maxDistance(30) // or two quick swipes would count
     .onEnd(({x, y}) =>
       zoom(look.scale.get() > 1 ? 1 : doubleTapScale, x - width / 2, y - height / 2, true),
     )

@@ -42,9 +42,9 @@ test('runs calls side by side when each counts, under one loading toast', async 
   await act(async () => void result.current(2))
   expect(work.mock.calls).toEqual([[1], [2]])
   expect(toast.loading).toHaveBeenCalledTimes(1)
-  await act(async () => finish[1]!())
+  await act(async () => finish[1]())
   expect(mockEndLoading).not.toHaveBeenCalled()
-  await act(async () => finish[0]!())
+  await act(async () => finish[0]())
   expect(mockEndLoading).toHaveBeenCalledTimes(1)
 })
 

@@ -3,7 +3,7 @@ import {networkError, toast} from '@/core/dialogs'
 import {type Envelope, Lost, Refusal} from '@/core/reply'
 import {useLoading} from './useLoading'
 
-interface ActionOptions {
+export interface ActionOptions {
   /** What the loading toast says; false: none. */
   loading?: string | false
   /** Takes the place of the toast with the server's message; false: a refusal shows nothing. */

@@ -33,7 +33,7 @@ function open(options?: Parameters<typeof usePaged<Ask, Page<string>, string>>[2
     ({status}: {status: number}) => usePaged(load, {status, pageSize: 2}, options),
     {initialProps: {status: 1}},
   )
-  const answer = (index: number, reply: Reply) => act(async () => asked[index]!.answer(reply))
+  const answer = (index: number, reply: Reply) => act(async () => asked[index].answer(reply))
   const next = () => act(async () => void result.current.next())
   return {asked, answer, next, list: result, rerender}
 }
@@ -62,7 +62,7 @@ test('a reply to a former query is dropped, whenever it comes', async () => {
   rerender({status: 2})
   await answer(1, page(1, 'new'))
   await answer(0, page(3, 'old'))
-  expect(asked[1]!.ask.status).toBe(2)
+  expect(asked[1].ask.status).toBe(2)
   expect(list.current).toMatchObject({rows: ['new'], footer: 'end'})
 })
 
@@ -81,14 +81,14 @@ test('a page that failed says so once, keeps the rows and can be asked for again
   const {asked, answer, next, list} = open()
   await answer(0, page(2, 'a'))
   await next()
-  await act(async () => asked[1]!.lose())
+  await act(async () => asked[1].lose())
   expect(list.current).toMatchObject({rows: ['a'], footer: 'failed'})
   expect(toast.fail).toHaveBeenCalledTimes(1)
   expect(toast.fail).toHaveBeenCalledWith('❌网络错误')
 
   await next()
   await answer(2, page(2, 'b'))
-  expect(asked[2]!.ask.page).toBe(2)
+  expect(asked[2].ask.page).toBe(2)
   expect(list.current.rows).toEqual(['a', 'b'])
 })
 

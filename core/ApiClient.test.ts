@@ -16,7 +16,7 @@ function network(status: number, data: string) {
     statusText: '',
     headers: {},
   }))
-  return {adapter, sent: () => adapter.mock.calls[0]![0]}
+  return {adapter, sent: () => adapter.mock.calls[0][0]}
 }
 
 test('our server learns who asks, the map provider gets its own query only', async () => {

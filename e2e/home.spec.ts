@@ -75,7 +75,7 @@ test.describe('with consent', () => {
   test('a pull loads the feed anew, also after a lost request', async ({page, platform}) => {
     await page.goto('/')
     await expect(page.getByText('梅菜扣肉', {exact: true})).toBeVisible()
-    platform.world.cookbooks[0]!.bookName = '腊味合蒸'
+    platform.world.cookbooks[0].bookName = '腊味合蒸'
     platform.failNext('/home/index/v2', 'drop')
     await pull(page)
     await expect(page.getByText('❌网络错误')).toBeVisible()

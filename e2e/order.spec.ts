@@ -87,7 +87,7 @@ test('from the first start to the approved order', async ({page, platform}) => {
   await page.request.post('/desk', {
     form: {
       section: '宴席草稿单',
-      text: `${order!.id} 王小明 ${order!.arrivalTime}到货`,
+      text: `${order.id} 王小明 ${order.arrivalTime}到货`,
       action: '通过',
     },
   })
@@ -157,7 +157,7 @@ test.describe('with goods in the cart', () => {
     expect(await submit()).toMatchObject({
       cookerId: cook.id,
       merchantId: '302',
-      'feastCartIdList[0]': platform.world.feastCart[1]!.id,
+      'feastCartIdList[0]': platform.world.feastCart[1].id,
     })
 
     await field(page, '厨师手机号:').fill('13900009999')

@@ -82,6 +82,20 @@ test('an address is added, edited and deleted', async ({page, platform}) => {
   await expect(page.getByRole('button', {name: /^周秀兰/})).toHaveCount(2)
 })
 
+test('two screens that close at once are one step for the browser, too', async ({page}) => {
+  await page.goto('/')
+  await openRoute(page, 'Address', {})
+  await page.getByText('新增地址').click()
+  await page.getByText('点击选择').click()
+  await page.getByText('选择城市、小区、写字楼、学校').click()
+  await page.getByPlaceholder('选择城市、小区、写字楼、学校').fill('酒店')
+  await page.getByRole('button', {name: /清泉大酒店/}).click()
+  await expect(page.getByText('门牌号')).toBeVisible()
+  await expect(page).toHaveURL('/?2')
+  await page.goBack()
+  await expect(page.getByRole('button', {name: /^周秀兰/})).toHaveCount(2)
+})
+
 test('a late answer to an older keyword never replaces a newer one', async ({page}) => {
   let answerOlder = () => {}
   const isDue = new Promise<void>(resolve => (answerOlder = resolve))
@@ -90,6 +104,7 @@ test('a late answer to an older keyword never replaces a newer one', async ({pag
     await route.continue()
   })
   await page.goto('/')
+  await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
   await openRoute(page, 'SearchLocation', {type: 'ShowMapView'})
   const box = page.getByPlaceholder('选择城市、小区、写字楼、学校')
   await box.fill('学')
@@ -105,8 +120,8 @@ test('a late answer to an older keyword never replaces a newer one', async ({pag
   const feeds = formsTo(page, '/home/index/v2')
   await page.getByText('清泉大酒店').click()
   await expect.poll(() => feeds).toHaveLength(1)
-  expect(Number(feeds[0]!.latitude)).toBeCloseTo(26.8876, 4)
-  expect(Number(feeds[0]!.longitude)).toBeCloseTo(112.6171, 4)
+  expect(Number(feeds[0].latitude)).toBeCloseTo(26.8876, 4)
+  expect(Number(feeds[0].longitude)).toBeCloseTo(112.6171, 4)
 })
 
 test('a checkout gets only an address that is delivered to', async ({page}) => {

@@ -73,7 +73,7 @@ test('a customer writes a post, the platform approves it and others see it', asy
       expect.objectContaining({
         operation: 'shareMiniProgram',
         argument: expect.objectContaining({
-          path: `pages/custpublish/detail?id=${submitted!.id}&recommenderId=${other.id}`,
+          path: `pages/custpublish/detail?id=${submitted.id}&recommenderId=${other.id}`,
         }),
       }),
     )

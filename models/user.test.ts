@@ -1,3 +1,4 @@
+import type {DeliveryAddress} from '@/api/addr'
 import {plugIn} from '@/api/operation'
 import {Code, Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
@@ -30,6 +31,12 @@ test('a login is in the state and on its way to the storage before its caller he
   await dispatch({type: 'user/loginWithCaptcha', payload: {params, resolve}})
   expect(heard[0]).toMatchObject({...login, isLogin: true})
   expect(await heard[1]).toBe('new')
+})
+
+test('a login does away with the addresses of the former user', async () => {
+  dispatch({type: 'addr/save', payload: {addrList: [{id: 1} as DeliveryAddress]}})
+  await dispatch({type: 'user/loginWithCaptcha', payload: {params}})
+  expect(stateOf('addr').addrList).toEqual([])
 })
 
 test('a refused or lost login changes nothing; only the refusal is heard', async () => {

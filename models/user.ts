@@ -29,6 +29,8 @@ const signedOut = {
  */
 export function signIn(login: LoginReply) {
   merge('user', {...login, isLogin: true})
+  // They belong to whoever was signed in before.
+  merge('addr', {addrList: []})
   void StorageUtil.saveString('token', login.token)
 }
 

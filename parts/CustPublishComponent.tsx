@@ -27,8 +27,10 @@ export function CustPublishComponent({item, type, onPress}: CustPublishComponent
   return (
     <Button style={styles.card} onPress={onPress}>
       <View style={styles.column}>
-        <Text style={[styles.title, stamp && styles.besideStamp]}>{shortTitle(item.title)}</Text>
-        <Text style={styles.place}>
+        <Text style={[styles.title, stamp && styles.besideStamp]} numberOfLines={2}>
+          {shortTitle(item.title)}
+        </Text>
+        <Text style={[styles.place, stamp && styles.besideStamp]} numberOfLines={1}>
           {item.cityName}·{item.districtName}
         </Text>
         <View style={styles.writer}>
@@ -60,11 +62,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: px2dp(10),
     backgroundColor: color.card,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: color.line,
   },
-  column: {width: px2dp(180), height: px2dp(100), justifyContent: 'space-between'},
+  column: {flexShrink: 1, width: px2dp(180), height: px2dp(100), justifyContent: 'space-between'},
   title: {fontSize: 15, lineHeight: 19, color: color.text},
   besideStamp: {paddingRight: px2dp(44)},
   place: {fontSize: font.s, lineHeight: 16, color: color.soft},

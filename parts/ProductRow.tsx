@@ -3,7 +3,7 @@ import {Image, StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
-import {remoteImage} from '@/components/remoteImages'
+import {remoteImage, thumbnail} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
 
 interface ProductRowProps {
@@ -35,7 +35,7 @@ export function ProductRow({product, label, onPicture, onAdd, children}: Product
   return (
     <View style={styles.row}>
       <Button style={styles.frame} onPress={onPicture} aria-label={name}>
-        <Image source={{uri: imgUrl}} style={styles.picture} />
+        <Image source={thumbnail(imgUrl)} style={styles.picture} />
         {supplierShortName ? (
           <Text style={styles.supplier} numberOfLines={1}>
             {supplierShortName}

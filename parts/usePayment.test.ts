@@ -41,7 +41,7 @@ test.each([
 ] as const)('%s', async (_, respCode, query, requests, [kind, text], times) => {
   await pay({query})
   expect(start).toHaveBeenCalledWith(data, expect.any(Function))
-  await act(async () => start.mock.calls[0]![1]({respCode, respMessage: '您已取消支付'}))
+  await act(async () => start.mock.calls[0][1]({respCode, respMessage: '您已取消支付'}))
   expect(sent).toEqual(requests)
   expect(toast[kind]).toHaveBeenCalledWith(text)
   expect(onPaid).toHaveBeenCalledTimes(times)

@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import type {Id} from '@/api/common'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {toast} from '@/core/dialogs'
 
 export interface CartLine {
@@ -47,8 +48,7 @@ export function useTickedCart<Line extends CartLine>(
     },
     {loading: false, refused: ({msg}) => toast.info(msg)},
   )
-  const open = useEffectEvent(() => void reload())
-  useEffect(() => open(), [])
+  useOpening(reload)
 
   const change: TickedCart<Line>['change'] = (id, edit) =>
     setLines(now => now.map(line => (line.id === id ? edit(line) : line)))

@@ -2,13 +2,17 @@ import {addr as api, type AddressForm, custUserAddr, type DeliveryAddress} from 
 import {newId} from './accounts'
 import type {KeptAddress} from './addresses'
 import {isServed, servedDistricts} from './catalogue'
-import {find, type Handler, need, numberOf, refuse, signedIn, type Wire} from './service'
+import {find, type Handler, need, numberOf, pointOf, refuse, signedIn, type Wire} from './service'
 import type {Account, World} from './world'
 
 const addressesOf = ({addresses}: World, account: Account) =>
   addresses.filter(({owner}) => owner === account)
 
-const show = ({owner: _, ...address}: KeptAddress): DeliveryAddress => address
+/** Homes stand out among the addresses; the other tags leave their colour to the app. */
+const show = ({owner: _, ...address}: KeptAddress): DeliveryAddress => ({
+  ...address,
+  color: address.tagId === 0 ? '#fa8c16' : null,
+})
 
 /** A form's fields, all of them there and of their kind; it brings others that nobody keeps. */
 function read(form: Wire<AddressForm>): Omit<DeliveryAddress, 'id'> {
@@ -21,9 +25,7 @@ function read(form: Wire<AddressForm>): Omit<DeliveryAddress, 'id'> {
     detail: need(form.detail, 'detail'),
     tagId: form.tagId ? numberOf(form.tagId, 'tagId') : null,
     tagName: form.tagName ?? '',
-    color: form.color || null,
-    latitude: numberOf(form.latitude, 'latitude'),
-    longitude: numberOf(form.longitude, 'longitude'),
+    ...pointOf(form),
     defaultAddr: form.defaultAddr || 'N',
     cityName: form.cityName ?? '',
     districtName: form.districtName ?? '',

@@ -19,7 +19,6 @@ const samples: Sample[] = [
     detail: '3栋2单元501',
     tagId: 0,
     tagName: '家',
-    color: '#fa8c16',
   },
   {
     realName: '周建军',
@@ -52,7 +51,6 @@ export function sampleAddresses(accounts: Account[]): KeptAddress[] {
       addr: district + town + street,
       tagId: null,
       tagName: '',
-      color: null,
       latitude,
       longitude,
       defaultAddr: 'N',

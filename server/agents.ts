@@ -11,7 +11,7 @@ const seats: Record<string, string> = {
 /** The service centre that answers for a district's orders, as orders name it. */
 export function agentOf({districtName}: Pick<PlaceAsk, 'districtName'>) {
   const {serviceTel} =
-    servedDistricts.find(served => served.districtName === districtName) ?? servedDistricts[0]!
+    servedDistricts.find(served => served.districtName === districtName) ?? servedDistricts[0]
   return {
     agentName: `${districtName}服务中心`,
     agentAddr: `${districtName}${seats[districtName] ?? ''}`,

@@ -189,7 +189,7 @@ const combo = (
 ): Combo => {
   const items = Object.entries(contents).map(([name, count]) => {
     const product = products.find(candidate => candidate.name === name)!
-    const {unitName, price: originPrice} = product.units[0]!
+    const {unitName, price: originPrice} = product.units[0]
     const {imgUrl, productDescription: description} = product
     return {id: product.id, imgUrl, name, unitName, count, originPrice, description}
   })

@@ -65,5 +65,5 @@ export const sampleMenus = (writers: Account[]): Menu[] =>
   menus.map((menu, index) => ({
     ...menu,
     id: 801 + index,
-    author: writers[(index + 1) % writers.length]!,
+    author: writers[(index + 1) % writers.length],
   }))

@@ -120,7 +120,7 @@ export const sampleRecipes = (writers: Account[]): Recipe[] =>
   recipes.map(({substances, steps, ...recipe}, index) => ({
     ...recipe,
     id: 701 + index,
-    author: writers[index % writers.length]!,
+    author: writers[index % writers.length],
     substances: readSubstances(substances),
     steps: steps.map((stepDesc, step) => ({
       stepDesc,

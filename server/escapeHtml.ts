@@ -1,3 +1,3 @@
 const marks: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;'}
 
-export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, mark => marks[mark]!)
+export const escapeHtml = (text: string) => text.replace(/[&<>"]/g, mark => marks[mark])

@@ -99,7 +99,7 @@ function addToCart({feastCart}: World, owner: Account, ask: CartAsk) {
     line.count = Number((line.count + count).toFixed(2))
     return
   }
-  const {cityName, districtName} = assortmentWith(feastProductId!)!
+  const {cityName, districtName} = assortmentWith(feastProductId!)
   feastCart.push({
     id: newId(),
     owner,
@@ -157,7 +157,7 @@ export const feast: Handler[] = [
   }),
   open(api.productDetail, ({feastProductId, ...place}) => {
     const product = find(offeredAt(place)?.products ?? [], feastProductId, '商品')
-    return {product: rowsOf(product)[0]!}
+    return {product: rowsOf(product)[0]}
   }),
   open(api.feastBatch, place => {
     const offered = offeredAt(place)

@@ -1,4 +1,3 @@
-import type {PointAsk} from '@/api/common'
 import {home as api, type HomeBanner, type HomeFeed, type Upgrade} from '@/api/home'
 import {merchant} from '@/api/merchant'
 import {categories} from './catalogue'
@@ -7,9 +6,8 @@ import {showMenu} from './cookMenus'
 import {cooksNear, showCook} from './cooks'
 import type {DeskSection} from './desk'
 import {offeredAt} from './feast'
-import type {Point} from './places'
 import {postsNear} from './publishInfo'
-import {type Handler, numberOf, open, pageOf, type Wire} from './service'
+import {type Handler, numberOf, open, pageOf, pointOf} from './service'
 import {storesNear} from './stores'
 
 /** A published build of the Android app. */
@@ -47,11 +45,6 @@ const nothing: HomeFeed = {
   groupbuyCategory: [],
   groupbuyBanners: [],
 }
-
-const pointOf = (ask: Wire<PointAsk>): Point => ({
-  latitude: numberOf(ask.latitude, 'latitude'),
-  longitude: numberOf(ask.longitude, 'longitude'),
-})
 
 export const home: Handler[] = [
   open(api.index, (ask, {world}) => {

@@ -5,7 +5,7 @@ import {find, type Handler, need, pageOf, signedIn} from './service'
 
 /** Each product stands in the list once, in its main sales unit. */
 function orderable({id, imgUrl, name, specification, units}: Product): OrderableProduct {
-  const {feastProdUnitId, price, unitName} = units[0]!
+  const {feastProdUnitId, price, unitName} = units[0]
   return {id, imgUrl, name, specification, feastProdUnitId, price, unitName}
 }
 

@@ -142,7 +142,7 @@ export function samplePosts(accounts: Account[]): Post[] {
     return other
   }
   return [...table.matchAll(/(.+)\n(.+)\n/g)].map(([, facts, text], index) => {
-    const [name, category, title, pictures, price, placeName, status = 'approved'] = facts!.split(
+    const [name, category, title, pictures, price, placeName, status = 'approved'] = facts.split(
       ' | ',
     ) as [string, string, string, string, string, string, string?]
     const writer = writerOf(name)
@@ -151,7 +151,7 @@ export function samplePosts(accounts: Account[]): Post[] {
       id: 7001 + index,
       writer,
       title,
-      description: accounts.includes(writer) ? text! : `${text}\n${promises[category]}`,
+      description: accounts.includes(writer) ? text : `${text}\n${promises[category]}`,
       imgUrl: JSON.stringify(pictures.split(' ').map(file => `/pictures/post/${file}.jpg`)),
       categoryId: Number(category),
       ...readPrice(price),

@@ -16,6 +16,7 @@ import {
   numberOf,
   open,
   pageOf,
+  pointOf,
   refuse,
   signedIn,
   type Wire,
@@ -39,7 +40,7 @@ function show({writer, ...post}: Post, reader?: Account): ServicePost {
     userId: writer.id,
     nickName: writer.nickName,
     wechatAvastar: writer.wechatAvastar,
-    agentServiceTel: (served ?? servedDistricts[0]!).serviceTel,
+    agentServiceTel: (served ?? servedDistricts[0]).serviceTel,
   }
 }
 
@@ -50,10 +51,7 @@ const reach = 60_000
 
 /** What everybody may see around a point, the nearest first. */
 export function postsNear({posts}: World, ask: Wire<PointAsk>): ServicePost[] {
-  const point = {
-    latitude: numberOf(ask.latitude, 'latitude'),
-    longitude: numberOf(ask.longitude, 'longitude'),
-  }
+  const point = pointOf(ask)
   return posts
     .filter(post => post.status === postStatus.approved && !isDeleted(post))
     .map(post => ({post, metres: distance(point, post)}))
@@ -82,8 +80,7 @@ function read(form: Wire<ServicePostForm>) {
     address: need(form.address, 'address'),
     cityName: form.cityName ?? '',
     districtName: form.districtName ?? '',
-    latitude: numberOf(form.latitude, 'latitude'),
-    longitude: numberOf(form.longitude, 'longitude'),
+    ...pointOf(form),
   }
 }
 

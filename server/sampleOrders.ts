@@ -89,7 +89,7 @@ const changes: Partial<Record<number, [type: number, audit: number, goods: Goods
 export function goodsFor(menu: Goods, tables = 1): OrderedGoods[] {
   return Object.entries(menu).map(([productName, perTable]) => {
     const {id, imgUrl, specification, units} = products.find(({name}) => name === productName)!
-    const {price, unitName} = units[0]!
+    const {price, unitName} = units[0]
     return {
       feastProductId: id,
       prodImgUrl: imgUrl,
@@ -155,8 +155,8 @@ export function sampleFeastOrders(accounts: Account[], cooks: Cook[]): KeptFeast
       if (sent.includes(status)) ship(order)
       if (sent.includes(status) && status !== shipped) sign(order)
       if (status !== unpaid && status !== cancelled) {
-        order.handlePerson = workers[1]!.userId
-        order.distributorName = workers[index % 2 === 0 ? 0 : 2]!.userId
+        order.handlePerson = workers[1].userId
+        order.distributorName = workers[index % 2 === 0 ? 0 : 2].userId
       }
       Object.assign(order, {orderStatus: status, updateTime: order.subOrders.at(-1)!.createTime})
     }

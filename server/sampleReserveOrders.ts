@@ -32,7 +32,7 @@ export function sampleReserveOrders(accounts: Account[], cooks: Cook[]): KeptRes
         arrivalTime: dayText(addDays(time, 14)),
         userAddr: {
           id: newId(),
-          realName: hosts[age % hosts.length]!,
+          realName: hosts[age % hosts.length],
           gender: 0,
           cellphone: `1378734${2016 + 41 * age}`,
           poi: village.name,
@@ -49,7 +49,7 @@ export function sampleReserveOrders(accounts: Account[], cooks: Cook[]): KeptRes
         },
         store: age % 3 === 0 ? goldStores[0] : undefined,
         cook: age % 2 === 0 ? cooks[age % cooks.length] : undefined,
-        goods: goodsFor(Object.values(menus)[age % 5]!, 6 + (age % 9)),
+        goods: goodsFor(Object.values(menus)[age % 5], 6 + (age % 9)),
       },
       time,
     )

@@ -1,5 +1,7 @@
+import type {PointAsk} from '@/api/common'
 import type {AnyOperation, Operation} from '@/api/operation'
 import {Code, type Page, Refusal} from '@/core/reply'
+import type {Point} from './places'
 import type {Account, World} from './world'
 
 /** What arrives of a request's record: forms and queries make every number a text. */
@@ -70,6 +72,12 @@ export function numberOf(text: string | number | undefined, name: string): numbe
   if (!Number.isFinite(value)) throw refuse(`参数不正确：${name}`)
   return value
 }
+
+/** Where a request says that something is. */
+export const pointOf = (ask: Wire<PointAsk>): Point => ({
+  latitude: numberOf(ask.latitude, 'latitude'),
+  longitude: numberOf(ask.longitude, 'longitude'),
+})
 
 /** The record with that id, or a refusal that names what was looked for. */
 export function find<Row extends {id: string | number}>(

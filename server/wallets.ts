@@ -39,7 +39,7 @@ function sampleTrades(count: number): AccountTrade[] {
   return Array.from({length: count}, (_, index) => {
     const time = addDays(new Date(), -3 * index - 1)
     time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
-    const deed = sampleDeeds[index % sampleDeeds.length]!
+    const deed = sampleDeeds[index % sampleDeeds.length]
     return {...deed, tradeId: count - index, tradeTime: timeText(time)}
   })
 }

@@ -55,6 +55,7 @@ export function DrawnMap(props: MapProps) {
       .runOnJS(true)
       .enabled(!zoomDisabled)
       .numberOfTaps(2)
+      .maxDistance(30) // or two quick drags would count
       .onEnd(({x, y}) => glide(now => approach(now, 1, fromCorner(x, y)))),
     Gesture.Tap()
       .runOnJS(true)

@@ -22,6 +22,9 @@ export async function getPhoto(source: PhotoSource, size: PhotoSize): Promise<Ph
     mediaTypes: 'images',
     allowsEditing: size === 'crop',
     aspect: [1, 1],
+    // An iPhone's own format shows on no other phone.
+    preferredAssetRepresentationMode:
+      ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
   })
   const picked = assets?.[0]
   if (!picked) return undefined

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import type {BankCard} from '@/api/account'
 import {Field, InputField} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -6,6 +6,7 @@ import {MainButton} from '@/components/MainButton'
 import {Picker} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
@@ -39,8 +40,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
     },
     {loading: false, refused: false},
   )
-  const open = useEffectEvent(() => void getInfo())
-  useEffect(() => open(), [])
+  useOpening(getInfo)
 
   const updateBankInfo = useAction(
     async () => {
@@ -80,9 +80,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
           title="银行地区"
           options={RegionOptions}
           value={[bankProvince, bankCity]}
-          onPick={(province, city) =>
-            change({bankProvince: province!.label, bankCity: city!.label})
-          }
+          onPick={(province, city) => change({bankProvince: province.label, bankCity: city.label})}
         >
           <Field label="银行地区" hint="请选择" isOpener>
             {`${bankProvince} ${bankCity}`.trim()}

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useEffectEvent, useState} from 'react'
+import {type ReactNode, useState} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon, type IconName} from '@/components/Icon'
@@ -8,6 +8,7 @@ import {storedImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {dial} from '@/core/device/links'
 import {RNPhoneNumberAuth} from '@/core/device/phoneNumberAuth'
@@ -54,11 +55,10 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
     setRefreshing(false)
   }
 
-  const start = useEffectEvent(() => {
+  useOpening(() => {
     if (!isLogin) prepareOneKey()
     void refresh()
   })
-  useEffect(() => start(), [])
 
   const startLogin = () =>
     phoneNumAuth ? openOneKeyPage(isWechatInstalled) : navigate('LoginWithCaptcha')

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {StyleSheet, Text, TextInput, View} from 'react-native'
 import type {BankCardInfo} from '@/api/account'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -6,6 +6,7 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
 import {dispatch} from '@/models/store'
@@ -30,8 +31,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
     },
     {loading: false, refused: false},
   )
-  const open = useEffectEvent(() => void getInfo())
-  useEffect(() => open(), [])
+  useOpening(getInfo)
 
   useEffect(() => {
     if (!leaving) return

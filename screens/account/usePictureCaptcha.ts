@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import type {GuardedSmsAsk, PictureCaptcha} from '@/api/auth'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {toast} from '@/core/dialogs'
 import {accept, Code, type Envelope} from '@/core/reply'
 import {isPhone} from '@/core/texts'
@@ -18,8 +19,7 @@ export function usePictureCaptcha({loading}: {loading?: false} = {}) {
     },
     {loading},
   )
-  const loadFirst = useEffectEvent(() => void reload())
-  useEffect(() => loadFirst(), [])
+  useOpening(reload)
 
   /** True when an SMS is on its way. */
   const requestSms = async (

@@ -1,8 +1,8 @@
-import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from 'react-native'
 import type {DeliveryAddress} from '@/api/addr'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {accept} from '@/core/reply'
 import {dispatch, useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
@@ -17,8 +17,7 @@ export default function Address({navigation}: ScreenProps<'Address'>) {
     async () => accept(await dispatch({type: 'addr/listAddr', payload: {params: {}}})),
     {loading: '加载中....'},
   )
-  const open = useEffectEvent(() => void load())
-  useEffect(() => open(), [])
+  useOpening(load)
 
   const edit = (data: DeliveryAddress) =>
     navigation.navigate('EditAddress', {pageType: 1, title: '修改地址', data})

@@ -21,7 +21,7 @@ export function CategoryGrid({categories, onPress}: CategoryGridProps) {
   return (
     <Carousel style={styles.grid}>
       {pages.map(page => (
-        <View key={page[0]!.id} style={styles.page}>
+        <View key={page[0].id} style={styles.page}>
           {page.map(category => (
             <Button key={category.id} style={styles.cell} onPress={() => onPress(category)}>
               <Image source={thumbnail(category.url)} style={styles.picture} />
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   page: {paddingTop: 6, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start'},
   cell: {width, height, alignItems: 'center', justifyContent: 'center'},
   picture: {width: width / 2, height: width / 2},
-  name: {fontSize: font.s, lineHeight: 17, color: color.soft},
+  name: {paddingHorizontal: 2, fontSize: font.s, lineHeight: 17, color: color.soft},
 })

@@ -34,14 +34,14 @@ export default function CustPublish({navigation, route}: ScreenProps<'CustPublis
           <CustPublishComponent
             item={post}
             type={type}
-            onPress={() => navigation.push('CustPublishDetail', {id: post.id})}
+            onPress={() => navigation.navigate('CustPublishDetail', {id: post.id})}
           />
         )}
       />
       {isMine && (
         <Button
           style={styles.publish}
-          onPress={() => navigation.push('CustPublishAdd', {type: 'add'})}
+          onPress={() => navigation.navigate('CustPublishAdd', {type: 'add'})}
         >
           <Icon name="md-add-circle" size={18} color="#fff" />
           <Text style={styles.publishText}>发布信息</Text>

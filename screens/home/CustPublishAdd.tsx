@@ -1,13 +1,15 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {StyleSheet, Text, TextInput, View} from 'react-native'
 import {postStatus} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
 import {Field, InputField} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
 import {Picker, type PickerOption} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
@@ -50,11 +52,10 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
     setDraft(draftOf(post))
     setStatus(post.status)
   })
-  const start = useEffectEvent(() => {
+  useOpening(() => {
     void loadCategories()
     if (id) void loadPost()
   })
-  useEffect(() => start(), [])
 
   const send = useAction(async (written: PostDraft, isSubmit: boolean) => {
     const payload = {...(id && {id}), ...formOf(written)}
@@ -89,7 +90,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
           urls={draft.pictures}
           onChange={edit => setDraft(now => now && {...now, pictures: edit(now.pictures)})}
           onView={index =>
-            navigation.push('ImageViewer', {images: draft.pictures.map(url => ({url})), index})
+            navigation.navigate('ImageViewer', {images: draft.pictures.map(url => ({url})), index})
           }
         />
         <InputField
@@ -144,7 +145,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
           label="地址："
           hint="选择地址"
           onPress={() =>
-            navigation.push('MapViewSelect', {
+            navigation.navigate('MapViewSelect', {
               type: 'addAddr',
               setAddr: picked => change({place: placeOf(picked)}),
             })
@@ -160,12 +161,12 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
         />
         {(status === postStatus.draft || status === postStatus.rejected) && (
           <>
-            <Button style={[styles.button, styles.save]} onPress={() => finish(false)}>
-              <Text style={styles.buttonText}>保存</Text>
-            </Button>
-            <Button style={styles.button} onPress={() => finish(true)}>
-              <Text style={styles.buttonText}>提交</Text>
-            </Button>
+            <MainButton
+              text="保存"
+              style={[styles.button, styles.save]}
+              onPress={() => finish(false)}
+            />
+            <MainButton text="提交" style={styles.button} onPress={() => finish(true)} />
           </>
         )}
       </KeyboardScroll>
@@ -193,15 +194,6 @@ const styles = StyleSheet.create({
     color: color.text,
     textAlignVertical: 'top',
   },
-  button: {
-    height: 46,
-    marginTop: 30,
-    marginHorizontal: gap.l,
-    borderRadius: radius.m,
-    backgroundColor: color.brand,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  button: {marginTop: 30, marginBottom: 0},
   save: {backgroundColor: color.warn},
-  buttonText: {fontSize: font.l, fontWeight: 'bold', color: '#fff'},
 })

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {Image, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {postStatus, type ServicePost} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
@@ -10,6 +10,7 @@ import {PopupMenu} from '@/components/PopupMenu'
 import {remoteImage, remoteImages} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {dial} from '@/core/device/links'
 import {wechat} from '@/core/device/wechat'
 import {alert, confirm} from '@/core/dialogs'
@@ -27,7 +28,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
   const {isLogin, custUser} = useModel('user')
 
   const leave = () => navigation.goBack()
-  const edit = () => navigation.push('CustPublishAdd', {type: 'edit', id})
+  const edit = () => navigation.navigate('CustPublishAdd', {type: 'edit', id})
 
   const load = useAction(async () => {
     const found = accept(await dispatch({type: 'custPublish/getInfoDetail', payload: {infoId: id}}))
@@ -35,11 +36,10 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
       void alert('提示', '本文中已删除', '返回').then(leave)
     } else setPost(found)
   })
-  const start = useEffectEvent(() => {
+  useOpening(() => {
     void load()
     void wechat.isInstalled().then(setHasWechat)
   })
-  useEffect(() => start(), [])
 
   const del = useAction(async () => {
     accept(await dispatch({type: 'custPublish/del', payload: {id}}))
@@ -62,7 +62,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
   const share = async (shared: ServicePost) => {
     if (isLogin && custUser.id) return sharePost(shared, custUser.id)
     const ask = {title: '提示', message: '分享前请先登录', verb: '去登录'}
-    if (await confirm(ask)) navigation.push('LoginWithCaptcha')
+    if (await confirm(ask)) navigation.navigate('LoginWithCaptcha')
   }
 
   const isOwner = isLogin && post?.userId === custUser.id
@@ -91,7 +91,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
               key={url}
               style={styles.picture}
               aria-label="查看大图"
-              onPress={() => navigation.push('ImageViewer', {images: pictures, index})}
+              onPress={() => navigation.navigate('ImageViewer', {images: pictures, index})}
             >
               <Image source={{uri: url}} style={styles.picture} />
             </Button>
@@ -129,7 +129,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
             <Button
               style={styles.place}
               onPress={() =>
-                navigation.push('MapPointViewer', {
+                navigation.navigate('MapPointViewer', {
                   title: '商家地址',
                   address: post.address,
                   longitude: post.longitude,

@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {ScrollView} from 'react-native'
 import {custUserAddr, type DeliveryAddress} from '@/api/addr'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 import {AddAddressBar} from './AddAddressBar'
@@ -20,8 +21,7 @@ export default function FeastReserveOrderAddr({
     async () => setList(accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''}))),
     {loading: '加载中....', refused: false},
   )
-  const open = useEffectEvent(() => void load())
-  useEffect(() => open(), [])
+  useOpening(load)
 
   const pick = (address: DeliveryAddress) => {
     saveAddr?.(address)

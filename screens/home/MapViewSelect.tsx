@@ -1,9 +1,10 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {FlatList, StyleSheet} from 'react-native'
 import {Button} from '@/components/Button'
 import {MapView} from '@/components/MapView'
 import {Screen} from '@/components/Screen'
 import {useNewest} from '@/components/useNewest'
+import {useOpening} from '@/components/useOpening'
 import type {Point} from '@/core/device/map'
 import {distance} from '@/core/geo'
 import type {MapPlace} from '@/core/mapProvider'
@@ -31,8 +32,7 @@ export default function MapViewSelect(props: ScreenProps<'MapViewSelect'>) {
   const [poiList, searchLocationOp] = useNewest(placesNear, [])
   const pick = usePlacePick(props, 1)
 
-  const open = useEffectEvent(() => void searchLocationOp(here))
-  useEffect(() => open(), [])
+  useOpening(() => void searchLocationOp(here))
 
   const onMapStatusChange = ({center}: {center: Point}) => {
     setMapCenter(center)

@@ -43,6 +43,7 @@ export default function LbsModal({navigation}: ScreenProps<'Search'>) {
         onChange={setText}
         onSearch={() => void onsearch()}
         placeholder="请输入商品名称"
+        autoFocus
       />
       <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
         <View style={styles.head}>

@@ -1,9 +1,9 @@
-import {useEffect, useEffectEvent} from 'react'
 import {ScrollView, StyleSheet, Text} from 'react-native'
 import type {DeliveryAddress} from '@/api/addr'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {useModel} from '@/models/store'
@@ -20,8 +20,7 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
   )
 
   const load = useAction(async () => accept(await listSettlementAddr()), {loading: '加载中....'})
-  const open = useEffectEvent(() => void load())
-  useEffect(() => open(), [])
+  useOpening(load)
 
   const pick = (address: DeliveryAddress) => {
     route.params.saveAddr?.(address)

@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {request} from '@/core/device/permissions'
 import {StorageUtil} from '@/core/StorageUtil'
-import {dispatch} from '@/models/store'
+import {dispatch, stateOf} from '@/models/store'
 import {useLocationRoad} from './useLocationRoad'
 
 const phone = {isAndroid: false, isTablet: false, brand: '', state: 'denied', answer: 'granted'}
@@ -29,7 +29,7 @@ jest.mock('@/core/device/map', () => ({
   locate: async () => ({latitude: 28.123456, longitude: 112.5}),
 }))
 jest.mock('@/core/dialogs', () => ({confirm: async () => mockPhone.turnsOn}))
-jest.mock('@/models/store', () => ({dispatch: jest.fn()}))
+jest.mock('@/models/store', () => ({dispatch: jest.fn(), stateOf: jest.fn(() => ({}))}))
 
 const android = {isAndroid: true}
 const honor = {isAndroid: true, brand: 'honor'}
@@ -70,4 +70,16 @@ test.each<Case>([
     const payload = {latitude: '28.12345600', longitude: '112.50000000'}
     expect(dispatch).toHaveBeenCalledWith({type: 'addr/saveLocation', payload})
   }
+})
+
+test('a place that is picked before the phone is located stays', async () => {
+  jest.clearAllMocks()
+  Object.assign(mockPhone, phone)
+  for (const latitude of [26, 27]) {
+    jest.mocked(stateOf).mockReturnValueOnce({latitude} as never)
+  }
+  const {result} = renderHook(() => useLocationRoad({setRefreshing() {}} as never))
+  await act(() => result.current.start())
+  expect(stateOf).toHaveBeenCalledTimes(2)
+  expect(dispatch).not.toHaveBeenCalled()
 })

@@ -9,7 +9,7 @@ import {checkPermission, requestPermission, requestPermissionSilent} from '@/cor
 import {isAndroid} from '@/core/platform'
 import {Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
-import {dispatch} from '@/models/store'
+import {dispatch, stateOf} from '@/models/store'
 import type {useHomeFeed} from './useHomeFeed'
 
 const question = ['请求权限', '为了更好的为您服务，App需请求位置权限'] as const
@@ -34,7 +34,10 @@ export function useLocationRoad(feed: ReturnType<typeof useHomeFeed>) {
   const [hasPermission, setPermission] = useState(false)
 
   async function goToFix() {
+    const before = stateOf('addr')
     const {latitude, longitude} = await locate()
+    // A fix can take its time: a place that the user has picked meanwhile stays.
+    if (stateOf('addr').latitude !== before.latitude) return
     const payload = {latitude: latitude.toFixed(8), longitude: longitude.toFixed(8)}
     try {
       await dispatch({type: 'addr/saveLocation', payload})

@@ -22,7 +22,7 @@ import {useFeastOrder} from './useFeastOrder'
 
 /** One feast order of the customer: paid, cancelled and added to from here. */
 export default function BanquetOrderDetail({navigation, route}: ScreenProps<'BanquetOrderDetail'>) {
-  const [order, load] = useFeastOrder(route.params.id)
+  const {data: order, load, retry} = useFeastOrder(route.params.id)
   const pay = usePayment('banquetOrderDetail', load)
   const cancel = useAction(
     async (orderId: Id) => {
@@ -32,7 +32,7 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
     },
     {loading: false, refused: false},
   )
-  if (!order) return <Screen title="宴席订单详情" />
+  if (!order) return <Screen title="宴席订单详情" retry={retry} />
 
   const {id, orderStatus} = order
   const isClosed = orderStatus === OrderStatus.cancelled || orderStatus === OrderStatus.done

@@ -1,10 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
-import {type FeastOrderLog, feastOrders} from '@/api/feastOrders'
+import {feastOrders} from '@/api/feastOrders'
 import {InfoCard, PersonRow} from '@/components/InfoCard'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {HostCard} from '@/parts/HostCard'
 import {SubOrderCard, SubOrderGoods} from '@/parts/SubOrderCards'
@@ -13,16 +12,13 @@ import type {ScreenProps} from '../routes'
 /** One sub-order of the customer's feast order. */
 export default function Detail({navigation, route}: ScreenProps<'BanquetOrderDetailLogDetail'>) {
   const {id} = route.params
-  const [detail, setDetail] = useState<FeastOrderLog>()
-  const getDetail = useAction(
-    async () => setDetail(accept(await feastOrders.cust.logDetail({feastOrderLogId: id}))),
+  const {data: detail, retry} = useRecord(
+    async () => accept(await feastOrders.cust.logDetail({feastOrderLogId: id})),
     {refused: false},
   )
-  const start = useEffectEvent(() => void getDetail())
-  useEffect(() => start(), [])
 
   return (
-    <Screen title="子订单详情">
+    <Screen title="子订单详情" retry={retry}>
       {detail && (
         <ScrollView contentContainerStyle={styles.content}>
           <HostCard order={detail} />

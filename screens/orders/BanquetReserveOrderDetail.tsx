@@ -1,10 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react'
 import {ScrollView, StyleSheet, Text} from 'react-native'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
@@ -19,23 +18,20 @@ export default function BanquetReserveOrderDetail({
   navigation,
   route,
 }: ScreenProps<'BanquetReserveOrderDetail'>) {
-  const [order, setOrder] = useState<Partial<FeastReserveOrder>>({})
-  const load = useAction(
+  const {data: order = {} as Partial<FeastReserveOrder>, retry} = useRecord(
     async () => {
       const payload = {orderId: route.params.id}
       const type = 'banquetOrderDetail/getBanquetReserveOrderDetail'
-      setOrder(accept(await dispatch({type, payload})))
+      return accept(await dispatch({type, payload}))
     },
     {refused: false},
   )
-  const open = useEffectEvent(() => void load())
-  useEffect(() => open(), [])
 
   const view = (url: string) => navigation.navigate('ImageViewer', {images: [{url}], index: 0})
   const {items} = order
   const total = items?.reduce((sum, {price, count}) => sum + price * count, 0).toFixed(2) ?? 0
   return (
-    <Screen title="宴席草稿订单详情">
+    <Screen title="宴席草稿订单详情" retry={retry}>
       <ScrollView contentContainerStyle={styles.content}>
         <InfoCard title="订单信息">
           <InfoRow label="到货日期：">{order.arrivalTime}</InfoRow>

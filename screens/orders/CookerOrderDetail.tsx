@@ -7,9 +7,9 @@ import {useFeastOrder} from './useFeastOrder'
 
 /** One order that the chef cooks for. */
 export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetail'>) {
-  const [order] = useFeastOrder(route.params.id)
+  const {data: order, retry} = useFeastOrder(route.params.id)
   return (
-    <Screen title="宴席订单详情">
+    <Screen title="宴席订单详情" retry={retry}>
       {order && (
         <ScrollView>
           <View style={styles.part}>

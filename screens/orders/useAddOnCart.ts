@@ -1,7 +1,8 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import type {addOnCart, FeastOrderAddCartItem as Line} from '@/api/addOnCart'
 import type {Id} from '@/api/common'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 
@@ -24,8 +25,7 @@ export function useAddOnCart(feastOrderId: Id, cart: CartRequests, onSubmitted: 
     },
     {isParallel: true},
   )
-  const open = useEffectEvent(load)
-  useEffect(() => void open(), [])
+  useOpening(load)
 
   const change = (id: Id, fields: Partial<Line>) => {
     setLines(now => now?.map(line => (line.id === id ? {...line, ...fields} : line)))

@@ -4,6 +4,7 @@ import type {FeastProduct} from '@/api/feast'
 import {QuantityDialog} from '@/components/QuantityDialog'
 import {remoteImages} from '@/components/remoteImages'
 import {color} from '@/components/theme'
+import {useOpening} from '@/components/useOpening'
 import {dial} from '@/core/device/links'
 import {useEvent} from '@/core/events'
 import {Code} from '@/core/reply'
@@ -48,8 +49,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
       callback: ({code, data}) => code === Code.ok && setServiceTel(data.serviceTel),
     })
   }
-  const open = useEffectEvent(loadFigures)
-  useEffect(() => open(), [])
+  useOpening(loadFigures)
   const reload = (filter?: Filter) => {
     catalogue.reload(filter)
     loadFigures()

@@ -1,9 +1,8 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
-import type {FeastProductDetail} from '@/api/feast'
 import {px2dp} from '@/components/metrics'
 import {color, font, gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch} from '@/models/store'
@@ -18,22 +17,20 @@ const pictureStyle = '<style type="text/css">img{width: 100%; display: block }</
 /** One banquet product, as the service place offers it. */
 export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetDetail'>) {
   const {proId} = route.params
-  const [product, setProduct] = useState<FeastProductDetail>()
   const [count, setCount] = useState(1)
-  const load = useAction(
+  const {data: product, retry} = useRecord(
     async () => {
       const payload = {...servicePlace(), feastProductId: proId}
-      setProduct(accept(await dispatch({type: 'banquet/getProDetail', payload})).product)
+      return accept(await dispatch({type: 'banquet/getProDetail', payload})).product
     },
     {refused: false},
   )
-  const open = useEffectEvent(load)
-  useEffect(() => void open(), [])
 
   const add = useAddToCart(addProduct, () => navigation.navigate('LoginWithCaptcha'))
   return (
     <GoodsPage
       title="商品详情"
+      retry={retry}
       html={`${product?.productDescription ?? ''} ${pictureStyle}`}
       onAdd={() => product && add(product, count)}
     >

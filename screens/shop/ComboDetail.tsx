@@ -1,10 +1,10 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
 import type {Combo} from '@/api/combo'
 import {Carousel} from '@/components/Carousel'
 import {px2dp} from '@/components/metrics'
 import {color, font, gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
 import {accept} from '@/core/reply'
@@ -21,17 +21,14 @@ const pageStyle =
 /** What a combo holds, what it costs and what its goods would cost one by one. */
 export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetail'>) {
   const {id} = route.params
-  const [combo, setCombo] = useState<Partial<Combo>>({})
   const [count, setCount] = useState(1)
-  const load = useAction(
+  const {data: combo = {} as Partial<Combo>, retry} = useRecord(
     async () => {
       const payload = {feastProductId: id}
-      setCombo(accept(await dispatch({type: 'comboDetail/getComboDetail', payload})) ?? {})
+      return accept(await dispatch({type: 'comboDetail/getComboDetail', payload})) ?? {}
     },
     {loading: false, refused: false},
   )
-  const open = useEffectEvent(load)
-  useEffect(() => void open(), [])
 
   const add = useAddToCart(
     async () => {
@@ -50,6 +47,7 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
   return (
     <GoodsPage
       title="套餐详情"
+      retry={retry}
       html={`${items.map(({description}) => description ?? '').join('')} ${pageStyle}`}
       onAdd={add}
     >

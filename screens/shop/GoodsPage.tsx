@@ -12,6 +12,8 @@ import type {Routes} from '../routes'
 
 interface GoodsPageProps {
   title: string
+  /** See `Screen`. */
+  retry?: () => void
   /** The description of the goods, with the styles that its pictures need. */
   html: string
   onAdd: () => void
@@ -20,11 +22,11 @@ interface GoodsPageProps {
 }
 
 /** Goods that can be put into the banquet cart. */
-export function GoodsPage({title, html, onAdd, children}: GoodsPageProps) {
+export function GoodsPage({title, retry, html, onAdd, children}: GoodsPageProps) {
   const navigation = useNavigation<NavigationProp<Routes>>()
   const isLogin = useModel('user', user => user.isLogin)
   return (
-    <Screen title={title}>
+    <Screen title={title} retry={retry}>
       <ScrollView style={styles.page}>
         {children}
         <View style={styles.band} />

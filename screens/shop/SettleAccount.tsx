@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
 import type {DeliveryAddress} from '@/api/addr'
 import {DatePicker} from '@/components/DatePicker'
@@ -10,6 +10,7 @@ import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
@@ -35,8 +36,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
   const {chef, ...chefCheck} = useChefCheck()
 
   const load = useAction(loadSettlement, {loading: false})
-  const open = useEffectEvent(() => void load())
-  useEffect(() => open(), [])
+  useOpening(load)
 
   const submit = useAction(
     async (custUserAddrId: DeliveryAddress['id']) => {
