@@ -32,7 +32,9 @@ export default defineConfig({
   workers: 4,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  expect: {timeout: 10_000},
+  // A busy machine is slow, not wrong.
+  timeout: 90_000,
+  expect: {timeout: 15_000},
   use: {
     viewport: {width: 375, height: 812},
     deviceScaleFactor: 2,

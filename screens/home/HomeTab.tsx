@@ -74,99 +74,103 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
               : undefined
           }
         />
-        {feed.showsDefault && (
-          <NoticeBar
-            text={`您所在的区域暂未开通服务，正在展示的是${settings.defaultProvinceCity}数据。`}
-            action="加盟"
-            onPress={() => navigation.navigate('JoinUs')}
-          />
-        )}
-        {!location.hasPermission && (
-          <NoticeBar
-            text={`您未授权使用定位权限，正在展示的是默认${settings.defaultProvinceCity}数据。`}
-            action="去设置"
-            onPress={location.askAgain}
-          />
-        )}
+        {hasStarted && (
+          <>
+            {feed.showsDefault && (
+              <NoticeBar
+                text={`您所在的区域暂未开通服务，正在展示的是${settings.defaultProvinceCity}数据。`}
+                action="加盟"
+                onPress={() => navigation.navigate('JoinUs')}
+              />
+            )}
+            {!location.hasPermission && (
+              <NoticeBar
+                text={`您未授权使用定位权限，正在展示的是默认${settings.defaultProvinceCity}数据。`}
+                action="去设置"
+                onPress={location.askAgain}
+              />
+            )}
 
-        <View style={styles.top}>
-          <Carousel style={styles.banners} every={2000}>
-            {banners.map(banner => (
-              <Button key={banner.id} style={styles.page} onPress={() => pressBanner(banner)}>
-                <Image source={{uri: banner.imgUrl}} style={styles.banner} />
-              </Button>
-            ))}
-          </Carousel>
-          {category.length > 0 && (
-            <CategoryGrid
-              categories={category}
-              onPress={({id}) => navigation.navigate('Banquet', {categoryId: id, type: 2})}
-            />
-          )}
-          {hasGoldenMerchant && (
-            <GoldStoreCard
-              store={goldenMerchant}
-              serviceTel={feed.serviceTel}
-              onPress={() => navigation.navigate('Banquet')}
-            />
-          )}
-        </View>
+            <View style={styles.top}>
+              <Carousel style={styles.banners} every={2000}>
+                {banners.map(banner => (
+                  <Button key={banner.id} style={styles.page} onPress={() => pressBanner(banner)}>
+                    <Image source={{uri: banner.imgUrl}} style={styles.banner} />
+                  </Button>
+                ))}
+              </Carousel>
+              {category.length > 0 && (
+                <CategoryGrid
+                  categories={category}
+                  onPress={({id}) => navigation.navigate('Banquet', {categoryId: id, type: 2})}
+                />
+              )}
+              {hasGoldenMerchant && (
+                <GoldStoreCard
+                  store={goldenMerchant}
+                  serviceTel={feed.serviceTel}
+                  onPress={() => navigation.navigate('Banquet')}
+                />
+              )}
+            </View>
 
-        {comboList.length > 0 && (
-          <HomeSection title="体面酒水套餐" onMore={() => navigation.navigate('ComboList')}>
-            {comboList.map(combo => (
-              <ComboRow
-                key={combo.id}
-                combo={combo}
-                onPress={() => navigation.navigate('ComboDetail', {id: combo.id})}
-              />
-            ))}
-          </HomeSection>
-        )}
-        <HomeSection title="潮流新菜" onMore={() => navigation.navigate('CookBookList')}>
-          {cookbooks.map(book => (
-            <TrendMenu
-              key={book.id}
-              book={book}
-              onPress={() => navigation.navigate('CookBookDetail', {id: book.id})}
-            />
-          ))}
-        </HomeSection>
-        <HomeSection title="时尚菜单" onMore={() => navigation.navigate('CookMenuList')}>
-          {cookMenus.map(menu => (
-            <FashionMenu
-              key={menu.id}
-              menu={menu}
-              onPress={() => navigation.navigate('CookMenuDetail', {id: menu.id})}
-            />
-          ))}
-        </HomeSection>
-        {nearCooks.length > 0 ? (
-          <HomeSection title="附近厨师" onMore={() => navigation.navigate('ChefList')}>
-            {nearCooks.map(cook => (
-              <CookRow
-                key={cook.id}
-                cook={cook}
-                onPress={() => navigation.navigate('UserInfo', {userId: cook.userId})}
-              />
-            ))}
-          </HomeSection>
-        ) : (
-          <Text style={styles.empty}>附近暂无厨师信息</Text>
-        )}
-        {nearPublishInfos.length > 0 && (
-          <HomeSection
-            title="推荐服务"
-            onMore={() => navigation.navigate('CustPublish', {type: 'all'})}
-          >
-            {nearPublishInfos.map(post => (
-              <CustPublishComponent
-                key={post.id}
-                item={post}
-                onPress={() => navigation.navigate('CustPublishDetail', {id: post.id})}
-              />
-            ))}
-          </HomeSection>
+            {comboList.length > 0 && (
+              <HomeSection title="体面酒水套餐" onMore={() => navigation.navigate('ComboList')}>
+                {comboList.map(combo => (
+                  <ComboRow
+                    key={combo.id}
+                    combo={combo}
+                    onPress={() => navigation.navigate('ComboDetail', {id: combo.id})}
+                  />
+                ))}
+              </HomeSection>
+            )}
+            <HomeSection title="潮流新菜" onMore={() => navigation.navigate('CookBookList')}>
+              {cookbooks.map(book => (
+                <TrendMenu
+                  key={book.id}
+                  book={book}
+                  onPress={() => navigation.navigate('CookBookDetail', {id: book.id})}
+                />
+              ))}
+            </HomeSection>
+            <HomeSection title="时尚菜单" onMore={() => navigation.navigate('CookMenuList')}>
+              {cookMenus.map(menu => (
+                <FashionMenu
+                  key={menu.id}
+                  menu={menu}
+                  onPress={() => navigation.navigate('CookMenuDetail', {id: menu.id})}
+                />
+              ))}
+            </HomeSection>
+            {nearCooks.length > 0 ? (
+              <HomeSection title="附近厨师" onMore={() => navigation.navigate('ChefList')}>
+                {nearCooks.map(cook => (
+                  <CookRow
+                    key={cook.id}
+                    cook={cook}
+                    onPress={() => navigation.navigate('UserInfo', {userId: cook.userId})}
+                  />
+                ))}
+              </HomeSection>
+            ) : (
+              <Text style={styles.empty}>附近暂无厨师信息</Text>
+            )}
+            {nearPublishInfos.length > 0 && (
+              <HomeSection
+                title="推荐服务"
+                onMore={() => navigation.navigate('CustPublish', {type: 'all'})}
+              >
+                {nearPublishInfos.map(post => (
+                  <CustPublishComponent
+                    key={post.id}
+                    item={post}
+                    onPress={() => navigation.navigate('CustPublishDetail', {id: post.id})}
+                  />
+                ))}
+              </HomeSection>
+            )}
+          </>
         )}
         <View style={styles.end} />
       </Animated.ScrollView>
