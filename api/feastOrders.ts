@@ -1,6 +1,7 @@
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post, postJson} from './operation'
+import type {OrderServers} from './reserveOrders'
 
 /** Who works on an order. Somebody's id is null until there is somebody. */
 interface OrderStaff {
@@ -48,7 +49,7 @@ export interface FeastOrderItem {
 }
 
 /** A banquet's order, from the deposit to the settlement. */
-export interface FeastOrder extends OrderHost, OrderStaff {
+export interface FeastOrder extends OrderHost, OrderStaff, OrderServers {
   id: Id
   orderSource: number
   createTime: string
@@ -59,15 +60,6 @@ export interface FeastOrder extends OrderHost, OrderStaff {
   districtName: string
   fridgeCount: number | null
   tentCount: number | null
-  /** The county's service centre. */
-  agentName: string
-  agentAddr: string
-  agentCellphone: string
-  /** The village's service point, if the order has one. */
-  merchantId: Id | null
-  merchantName: string | null
-  merchantAddr: string | null
-  merchantCellphone: string | null
   amount: number
   depositAmount: number | null
   refundAmount: number | null

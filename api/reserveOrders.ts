@@ -19,8 +19,21 @@ interface ReserveCook {
   profileImgUrl: string | null
 }
 
+/** Who serves an order. */
+export interface OrderServers {
+  /** The county's service centre. */
+  agentName: string
+  agentAddr: string
+  agentCellphone: string
+  /** The village's service point, a gold store, if the order has one. */
+  merchantId: Id | null
+  merchantName: string | null
+  merchantAddr: string | null
+  merchantCellphone: string | null
+}
+
 /** Goods for a banquet that wait for their audit; approved, they become a feast order. */
-export interface FeastReserveOrder {
+export interface FeastReserveOrder extends OrderServers {
   id: Id
   orderStatus: number
   createTime: string
@@ -30,15 +43,6 @@ export interface FeastReserveOrder {
   realName: string
   cellphone: string
   userAddr: DeliveryAddress | null
-  /** The county's service centre. */
-  agentName: string
-  agentAddr: string
-  agentCellphone: string
-  /** The gold store, if the order has one. */
-  merchantId: Id | null
-  merchantName: string | null
-  merchantAddr: string | null
-  merchantCellphone: string | null
   /** The chef, or one whose application still has to be approved. */
   cookInfo: ReserveCook | null
   cookerApply: ReserveCook | null

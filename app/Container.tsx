@@ -6,6 +6,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {ActionSheet} from '@/components/ActionSheet'
 import {iconFonts} from '@/components/Icon'
+import {color, font, radius} from '@/components/theme'
 import {Initializer} from '@/core/device/map'
 import {updateBundle} from '@/core/device/updates'
 import {wechat} from '@/core/device/wechat'
@@ -17,6 +18,16 @@ import {RootRouter} from './rootRouter'
 
 const fonts = {...iconFonts, antoutline: require('@/assets/fonts/antoutline.ttf')}
 
+/** The app's look for the toolkit's messages and questions. */
+const theme = {
+  color_text_base: color.text,
+  color_link: color.brand,
+  modal_font_size_heading: font.l,
+  modal_button_font_size: font.l,
+  radius_sm: radius.m,
+  radius_md: radius.l,
+}
+
 /** The root of the app. Nothing outside it is touched before the user's consent. */
 export function Container() {
   // Screens don't wait for the icons' fonts: an icon appears when its font has come.
@@ -25,7 +36,7 @@ export function Container() {
   return (
     <GestureHandlerRootView style={styles.root}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <Provider>
+        <Provider theme={theme}>
           <StatusBar style="light" />
           <RootRouter />
           <ActionSheet />

@@ -1,6 +1,6 @@
 /**
  * Lets a mouse drag what a finger would: lists, wheels and carousels. Only browsers load this.
- * A drag ends without a click on what lies below.
+ * A drag, also one that moves nothing, ends without a click on what lies below.
  */
 const slack = 6
 
@@ -8,6 +8,9 @@ let start: {x: number; y: number; target: Element} | undefined
 let drag: {scroller: HTMLElement; left: number; top: number; isPaged: boolean} | undefined
 let hasMoved = false
 let snapping: ReturnType<typeof setTimeout>
+
+const isField = (target: Element) =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
 
 /** The nearest part around the pointer that scrolls the way the mouse goes. */
 function scrollerAt(target: Element, isSideways: boolean) {
@@ -26,8 +29,11 @@ function scrollerAt(target: Element, isSideways: boolean) {
 
 addEventListener('pointerdown', ({pointerType, button, target, clientX: x, clientY: y}) => {
   hasMoved = false
-  const canDrag = pointerType === 'mouse' && button === 0 && target instanceof Element
-  start = canDrag && !target.closest('input, textarea') ? {x, y, target} : undefined
+  start = undefined
+  if (pointerType !== 'mouse' || button !== 0 || !(target instanceof Element)) return
+  // In the field that is in use a drag marks text.
+  if (isField(target) && target === document.activeElement) return
+  start = {x, y, target}
 })
 
 addEventListener('pointermove', event => {
@@ -35,16 +41,16 @@ addEventListener('pointermove', event => {
   const [dx, dy] = [event.clientX - start.x, event.clientY - start.y]
   if (!hasMoved) {
     if (Math.hypot(dx, dy) < slack) return
+    hasMoved = true
     const scroller = scrollerAt(start.target, Math.abs(dx) > Math.abs(dy))
     if (!scroller) return (start = undefined)
-    hasMoved = true
+    if (isField(start.target)) start.target.blur()
     const isPaged = getComputedStyle(scroller).scrollSnapType.startsWith('x')
     drag = {scroller, left: scroller.scrollLeft, top: scroller.scrollTop, isPaged}
     // Pages would jump into place at every move.
     clearTimeout(snapping)
     if (isPaged) scroller.style.scrollSnapType = 'none'
   }
-  getSelection()?.removeAllRanges()
   drag!.scroller.scrollLeft = drag!.left - dx
   drag!.scroller.scrollTop = drag!.top - dy
 })

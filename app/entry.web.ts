@@ -7,15 +7,21 @@ if (window.innerWidth > 600 && window === window.parent) {
   frame.title = '筵络通'
   frame.allow = 'geolocation; camera'
   frame.style.cssText =
-    'display:block;width:375px;height:812px;max-height:100vh;margin:max(0px,calc(50vh - 406px)) auto;' +
-    'border:0;border-radius:24px;background:#fff;box-shadow:0 12px 48px #0004'
-  document.body.style.background = '#e9e6e1'
+    'width:375px;height:min(812px,100vh);border:0;border-radius:24px;background:#fff;' +
+    'box-shadow:0 12px 48px #0004'
+  document.body.style.cssText = 'display:grid;place-items:center;background:#e9e6e1'
   document.body.replaceChildren(frame)
   // Whoever steers the phone from the console means the one in the frame.
   Object.defineProperty(window, 'phone', {get: () => Reflect.get(frame.contentWindow!, 'phone')})
 } else {
-  // The caret alone shows which text field is in use, as on a phone.
-  document.head.insertAdjacentHTML('beforeend', '<style>input, textarea {outline: none}</style>')
+  // As on a phone, dragging marks no text, and the caret alone shows which field is in use.
+  const style =
+    'body {-webkit-user-select: none; user-select: none}' +
+    'input, textarea {-webkit-user-select: text; user-select: text; outline: none}'
+  document.head.insertAdjacentHTML('beforeend', `<style>${style}</style>`)
+  // Sizes hold for the width at the start: a window that grows wide starts again, in the frame.
+  const wide = matchMedia('(min-width: 601px) and (hover: hover)')
+  wide.addEventListener('change', () => location.reload())
   // Lists draw further rows when nothing else runs. By default that waits for the browser to call
   // itself idle, which a busy one never does.
   InteractionManager.setDeadline(50)

@@ -2,11 +2,6 @@ import {useState} from 'react'
 import {px2dp, screenW} from './metrics'
 import {WebPage} from './WebPage'
 
-interface HtmlPageProps {
-  html: string
-  onLoadEnd?: () => void
-}
-
 /** The page is laid out 980 wide, so what it reports shrinks when it shows. */
 const scale = Math.max(0.4, screenW / 980)
 
@@ -16,21 +11,13 @@ const reportHeight = `setTimeout(() => {
 }, 150); true`
 
 /** A description that the server sends as HTML, as high as its text and pictures. */
-export function HtmlPage({html, onLoadEnd}: HtmlPageProps) {
+export function HtmlPage({html}: {html: string}) {
   const [height, setHeight] = useState(px2dp(500))
   const hear = (text: string) => {
     const reported = heightIn(text)
     if (reported) setHeight(reported * scale)
   }
-  return (
-    <WebPage
-      source={{html}}
-      script={reportHeight}
-      onMessage={hear}
-      onLoadEnd={onLoadEnd}
-      style={{height}}
-    />
-  )
+  return <WebPage source={{html}} script={reportHeight} onMessage={hear} style={{height}} />
 }
 
 /** The page's own scripts can send anything, too. */

@@ -1,11 +1,10 @@
 import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
-import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native'
+import {KeyboardAvoidingView, StyleSheet} from 'react-native'
 import {isAndroid} from '@/core/platform'
-import {Button} from './Button'
-import {px2dp} from './metrics'
 import {NavBar, type NavBarProps} from './NavBar'
-import {color, font} from './theme'
+import {Retry} from './Retry'
+import {color} from './theme'
 
 interface ScreenProps extends NavBarProps {
   /** Loads again what could not be loaded; while it is set it stands in the content's place. */
@@ -20,19 +19,11 @@ export function Screen({retry, children, ...bar}: ScreenProps) {
     // Android leaves it to the app to make room for the keyboard; an iPhone's scroll views do it.
     <KeyboardAvoidingView style={styles.screen} behavior="padding" enabled={isAndroid}>
       <NavBar leftIcon="md-arrow-back" leftPress={() => navigation.goBack()} {...bar} />
-      {retry ? (
-        <Button style={styles.retry} onPress={retry}>
-          <Text style={styles.retryText}>加载失败，点击重试</Text>
-        </Button>
-      ) : (
-        children
-      )}
+      {retry ? <Retry onPress={retry} /> : children}
     </KeyboardAvoidingView>
   )
 }
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.page},
-  retry: {flex: 1, alignItems: 'center', paddingTop: px2dp(160)},
-  retryText: {fontSize: font.m, color: color.faint},
 })

@@ -34,6 +34,7 @@ function Open({onClose, onDone, title, start, placeholder}: Omit<TextDialogProps
         placeholder={placeholder}
         placeholderTextColor={color.hint}
         aria-label={title}
+        autoFocus
         multiline
         numberOfLines={5}
       />

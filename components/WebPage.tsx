@@ -6,13 +6,11 @@ export interface WebPageProps {
   /** Runs in the page after it has loaded; `ReactNativeWebView.postMessage(text)` answers. */
   script?: string
   onMessage?: (text: string) => void
-  /** The page has loaded, or it has turned out that it can't. */
-  onLoadEnd?: () => void
   /** Fills its parent unless this says otherwise. */
   style?: StyleProp<ViewStyle>
 }
 
-export function WebPage({source, script, onMessage, onLoadEnd, style = {flex: 1}}: WebPageProps) {
+export function WebPage({source, script, onMessage, style = {flex: 1}}: WebPageProps) {
   return (
     <View style={style}>
       <WebView
@@ -20,7 +18,6 @@ export function WebPage({source, script, onMessage, onLoadEnd, style = {flex: 1}
         originWhitelist={['*']}
         injectedJavaScript={script}
         onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data)}
-        onLoadEnd={onLoadEnd}
         nestedScrollEnabled
         androidLayerType="software"
       />

@@ -6,7 +6,7 @@ import type {WebPageProps} from './WebPage'
 const desktopWidth = 980
 
 /** A frame of an origin of its own: the page's scripts run, but reach nothing of the app. */
-export function WebPage({source, script, onMessage, onLoadEnd, style = {flex: 1}}: WebPageProps) {
+export function WebPage({source, script, onMessage, style = {flex: 1}}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [width, setWidth] = useState(0)
   const hear = useEffectEvent((text: string) => onMessage?.(text))
@@ -33,7 +33,6 @@ export function WebPage({source, script, onMessage, onLoadEnd, style = {flex: 1}
           title="网页"
           sandbox="allow-scripts allow-forms allow-popups"
           {...('html' in source ? {srcDoc: bridge(script) + source.html} : {src: source.uri})}
-          onLoad={onLoadEnd}
           style={{
             position: 'absolute',
             border: 0,

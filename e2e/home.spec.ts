@@ -72,8 +72,10 @@ test.describe('with consent', () => {
     expect(new URLSearchParams(request.postData()!).get('productName')).toBe('血鸭')
   })
 
-  test('a pull loads the feed anew, also after a lost request', async ({page, platform}) => {
+  test('a lost feed can be asked for again, also by a pull', async ({page, platform}) => {
+    platform.failNext('/home/index/v2', 'drop')
     await page.goto('/')
+    await page.getByText('加载失败，点击重试').click()
     await expect(page.getByText('梅菜扣肉', {exact: true})).toBeVisible()
     platform.world.cookbooks[0].bookName = '腊味合蒸'
     platform.failNext('/home/index/v2', 'drop')

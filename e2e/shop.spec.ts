@@ -55,6 +55,21 @@ test.describe('a customer', () => {
     await expect(page.getByText('￥240', {exact: true}).filter(visible)).toBeVisible()
   })
 
+  test('on a poor line no product gets lost and the cart loads again', async ({page, platform}) => {
+    await page.goto('/')
+    await openRoute(page, 'Banquet')
+    platform.failNext('/feast/addFeastCart', 'delay')
+    for (const name of ['红烧草鱼块', '清蒸鲈鱼']) {
+      await button(page, `添加${name}`).click()
+      await button(page, '确定').click()
+    }
+    platform.failNext('/feast/getFeastCartList/v2', 'drop')
+    await expect.poll(() => platform.world.feastCart.map(({name}) => name)).toEqual(['清蒸鲈鱼'])
+    await button(page, '预购清单').click()
+    await page.getByText('加载失败，点击重试').filter(visible).click()
+    await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeVisible()
+  })
+
   test('shares the shop with the banner that its keyword stands for', async ({page}) => {
     await page.goto('/')
     await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()

@@ -30,7 +30,7 @@ export function CartRow(props: CartRowProps) {
           </Text>
           <View style={styles.foot}>
             <Text style={styles.price}>{price}</Text>
-            {control}
+            <View style={styles.control}>{control}</View>
           </View>
         </View>
       </View>
@@ -50,6 +50,8 @@ const styles = StyleSheet.create({
   line: {padding: gap.m, flexDirection: 'row', alignItems: 'center', gap: gap.m},
   text: {flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: gap.s},
   name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
-  foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  price: {flexShrink: 1, fontSize: font.l, fontWeight: 'bold', color: color.price},
+  // Beside a long price there is no room left for the quantity.
+  foot: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: gap.s},
+  control: {marginLeft: 'auto'},
+  price: {fontSize: font.l, fontWeight: 'bold', color: color.price},
 })

@@ -19,6 +19,8 @@ interface ProductRowProps {
   /** A short word for buyers, beside the button that adds. */
   label?: string | null
   onPicture: () => void
+  /** What pressing its name and prices leads to, if anything. */
+  onText?: () => void
   onAdd: () => void
   /** Its prices, a line each. */
   children: ReactNode
@@ -30,8 +32,9 @@ const side = px2dp(92)
 export const productRowHeight = side + 2 * gap.m
 
 /** A product as catalogues offer it. */
-export function ProductRow({product, label, onPicture, onAdd, children}: ProductRowProps) {
-  const {name, imgUrl, specification, supplierShortName, recommend} = product
+export function ProductRow({product, label, onPicture, onText, onAdd, children}: ProductRowProps) {
+  const {name, imgUrl, specification, supplierShortName} = product
+  const isRecommended = product.recommend === 'Y'
   return (
     <View style={styles.row}>
       <Button style={styles.frame} onPress={onPicture} aria-label={name}>
@@ -43,16 +46,16 @@ export function ProductRow({product, label, onPicture, onAdd, children}: Product
           </Text>
         ) : null}
       </Button>
-      <View style={styles.text}>
-        <Text style={styles.name} numberOfLines={1}>
+      <Button style={styles.text} onPress={onText} disabled={!onText}>
+        <Text style={[styles.name, isRecommended && styles.besideBadge]} numberOfLines={1}>
           {name}
         </Text>
         <Text style={styles.specification} numberOfLines={1}>
           规格 {specification}
         </Text>
         {children}
-      </View>
-      {recommend === 'Y' && <Image source={badge} style={styles.badge} />}
+      </Button>
+      {isRecommended && <Image source={badge} style={styles.badge} />}
       <View style={styles.corner}>
         {label ? <Text style={styles.label}>{label}</Text> : null}
         <Button onPress={onAdd} aria-label={`添加${name}`} hitSlop={10}>
@@ -97,6 +100,7 @@ const styles = StyleSheet.create({
   provides: {fontSize: 9},
   text: {flex: 1},
   name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
+  besideBadge: {marginRight: 28},
   specification: {fontSize: font.s, lineHeight: 18, color: color.faint},
   badge: {position: 'absolute', top: 0, right: gap.s, width: 24, height: 24},
   corner: {

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react'
 import type {Id} from '@/api/common'
 import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
+import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 
 export interface CartLine {
@@ -30,6 +30,8 @@ export interface TickedCart<Line> {
   /** Is over when the server has heard of every quantity. */
   whenSent(): Promise<void>
   reload(): Promise<void>
+  /** Set while the lines are unknown because the request was lost; `Screen` offers it. */
+  retry: (() => void) | undefined
 }
 
 /** A cart on the server, of which some lines are ticked to be ordered or deleted. */
@@ -40,15 +42,16 @@ export function useTickedCart<Line extends CartLine>(
   const [isAllTicked, setAllTicked] = useState(false)
   const sent = useRef(Promise.resolve())
 
-  const reload = useAction(
+  const {load: reload, retry} = useRecord(
     async () => {
+      // Quantities that are still on their way would be read too early.
+      await sent.current
       const loaded = await requests.load()
       setLines(loaded.map(line => ({...line, checked: false, quantity: line.count})))
       setAllTicked(false)
     },
     {loading: false, refused: ({msg}) => toast.info(msg)},
   )
-  useOpening(reload)
 
   const change: TickedCart<Line>['change'] = (id, edit) =>
     setLines(now => now.map(line => (line.id === id ? edit(line) : line)))
@@ -84,5 +87,6 @@ export function useTickedCart<Line extends CartLine>(
     whenSent: () => sent.current,
     change,
     reload,
+    retry,
   }
 }

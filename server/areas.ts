@@ -22,11 +22,11 @@ interface Area {
 
 export const areas: Area[] = [
   {handlers: [...auth, ...user, ...placeSearch, ...addr]},
-  {handlers: home, desk: [releases]},
   {handlers: feast},
   {handlers: reserveOrders, desk: [reserveAudit]},
   {handlers: [...orders, ...heepay], desk: [deliveryDesk]},
   {handlers: [...addOnCart, ...orderGoods]},
   {handlers: publishInfo, desk: [postAudit]},
   {handlers: account, desk: [withdrawals]},
+  {handlers: home, desk: [releases]},
 ]

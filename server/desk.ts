@@ -12,8 +12,19 @@ export interface DeskSection {
   items: (world: World) => DeskItem[]
 }
 
+/** What happens to the next request to a path, so that every screen can be seen failing. */
+export type Fault = 'refuse' | 'drop' | 'delay'
+
+const faultNames: Record<Fault, string> = {refuse: '拒绝', drop: '断网', delay: '延迟 5 秒'}
+
+interface Faults {
+  /** The operations that can be told to fail. */
+  paths: string[]
+  waiting: Map<string, Fault>
+}
+
 /** The platform's side of the business as a page of buttons. */
-export function drawDesk(sections: DeskSection[], world: World, paths: string[]): string {
+export function drawDesk(sections: DeskSection[], world: World, {paths, waiting}: Faults): string {
   const tables = sections.map(section => {
     const rows = section.items(world).map(({text, actions}) => {
       const buttons = Object.keys(actions).map(action =>
@@ -27,15 +38,25 @@ export function drawDesk(sections: DeskSection[], world: World, paths: string[])
     return `<h2>${escapeHtml(section.title)}</h2><ul>${rows.join('') || '<li>暂无待办</li>'}</ul>`
   })
   const options = paths.map(path => `<option>${path}</option>`).join('')
-  const fault = `<input name="path" list="paths" placeholder="/auth/captcha" required>
-    <datalist id="paths">${options}</datalist>
-    <button name="fault" value="refuse">拒绝</button><button name="fault" value="drop">断网</button>
-    <button name="fault" value="delay">延迟 5 秒</button>`
+  const buttons = Object.entries(faultNames).map(
+    ([fault, name]) => `<button name="fault" value="${fault}">${name}</button>`,
+  )
+  const fault = `<input name="path" list="paths" placeholder="/feast/productList/v2" required>
+    <datalist id="paths">${options}</datalist>${buttons.join('')}`
+  const planned = [...waiting].map(
+    ([path, fault]) => `<li><span>${escapeHtml(path)}</span>${faultNames[fault]}</li>`,
+  )
   return `<!doctype html><html lang="zh"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>平台后台</title>
     <style>${style}</style><h1>平台后台</h1>${tables.join('')}
-    <h2>下一次请求</h2>${form(fault, {}, '/desk/fault')}</html>`
+    <h2>让下一次请求出错</h2><ul><li>${form(fault, {}, '/desk/fault')}</li>${planned.join('')}</ul>
+    <script>${refreshOnReturn}</script></html>`
 }
+
+/** Who comes back from the app sees what has come in meanwhile. */
+const refreshOnReturn = `addEventListener('visibilitychange', () => {
+  if (!document.hidden && !document.querySelector('[name=path]').value) location.replace('/desk')
+})`
 
 /** Does what a button of the page says; false when the item is no longer there. */
 export function actOnDesk(
@@ -55,10 +76,15 @@ const form = (content: string, hidden: Record<string, string>, target = '/desk')
     .join('')}${content}</form>`
 
 const style = `
-  body { max-width: 720px; margin: 32px auto; padding: 0 16px; font: 15px/1.6 sans-serif; color: #222 }
-  h1 { font-size: 22px } h2 { font-size: 16px; margin: 28px 0 8px; color: #c00 }
-  ul { list-style: none; padding: 0; border: 1px solid #eee; border-radius: 8px }
-  li { display: flex; align-items: center; gap: 8px; padding: 10px 14px }
-  li + li { border-top: 1px solid #eee } span { flex: 1 } form { display: flex; gap: 8px }
-  button { padding: 4px 14px; border: 1px solid #c00; border-radius: 6px; background: #fff; color: #c00 }
-  input { padding: 4px 8px; flex: 1 }`
+  body { max-width: 720px; margin: 0 auto; padding: 24px 16px 48px; font: 15px/1.6 sans-serif;
+    color: #262626; background: #f5f5f5 }
+  h1 { font-size: 22px; margin: 0 }
+  h2 { font-size: 15px; margin: 24px 0 8px; padding-left: 8px; border-left: 3px solid red }
+  ul { list-style: none; margin: 0; padding: 0 16px; border-radius: 12px; background: #fff }
+  li { display: flex; align-items: center; gap: 8px; padding: 12px 0 }
+  li + li { border-top: 1px solid #eee }
+  span { flex: 1 } form { display: flex; gap: 8px } li > form:only-child { flex: 1 }
+  button { padding: 4px 14px; border: 1px solid red; border-radius: 6px; font: inherit;
+    font-size: 14px; background: #fff; color: red; cursor: pointer }
+  span + form button { background: red; color: #fff }
+  input { flex: 1; padding: 4px 10px; border: 1px solid #ddd; border-radius: 6px; font: inherit }`

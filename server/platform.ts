@@ -6,16 +6,13 @@ import type {AddressInfo} from 'node:net'
 import {Code, Refusal} from '@/core/reply'
 import {areas} from './areas'
 import {decodeForm} from './decodeForm'
-import {actOnDesk, drawDesk} from './desk'
+import {actOnDesk, drawDesk, type Fault} from './desk'
 import {confirmPayment} from './heepay'
 import {mapProvider} from './mapProvider'
 import {drawPage} from './pages'
 import {answerPicture} from './pictures'
 import type {Handler} from './service'
 import {createWorld} from './world'
-
-/** What happens to the next request to a path, so that every screen can be seen failing. */
-export type Fault = 'refuse' | 'drop' | 'delay'
 
 type Env = {Bindings: HttpBindings}
 
@@ -89,7 +86,7 @@ function createPlatform() {
     return context.body(body as Uint8Array<ArrayBuffer>, 200, headers)
   })
 
-  app.get('/desk', context => context.html(drawDesk(sections, world, paths)))
+  app.get('/desk', context => context.html(drawDesk(sections, world, {paths, waiting: faults})))
   app.post('/desk', async context => {
     const isDone = actOnDesk(sections, world, await context.req.parseBody())
     return isDone ? context.redirect('/desk') : context.text('已经处理过了', 409)

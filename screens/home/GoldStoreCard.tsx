@@ -38,7 +38,7 @@ export function GoldStoreCard({store, serviceTel, onPress}: GoldStoreCardProps) 
             <Text style={styles.fact}>客服电话：{serviceTel}</Text>
           </Button>
           <View style={styles.actions}>
-            <Button style={styles.call} onPress={() => dial(serviceTel)}>
+            <Button style={styles.call} onPress={() => dial(serviceTel)} disabled={!serviceTel}>
               <Icon name="ios-call" size={16} color="#fff" />
               <Text style={styles.callText}>一 键 拨 打</Text>
             </Button>

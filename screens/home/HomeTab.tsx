@@ -6,6 +6,7 @@ import {Carousel} from '@/components/Carousel'
 import {px2dp} from '@/components/metrics'
 import {NoticeBar} from '@/components/NoticeBar'
 import {RefreshControl} from '@/components/RefreshControl'
+import {Retry} from '@/components/Retry'
 import {color, font, radius} from '@/components/theme'
 import {settings} from '@/core/settings'
 import {useModel} from '@/models/store'
@@ -74,7 +75,8 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
               : undefined
           }
         />
-        {hasStarted && (
+        {feed.retry && <Retry onPress={feed.retry} />}
+        {hasStarted && !feed.retry && (
           <>
             {feed.showsDefault && (
               <NoticeBar

@@ -31,6 +31,7 @@ export function useHomeFeed() {
   const [serviceTel, setServiceTel] = useState('')
   const [isLoading, setLoading] = useState(false)
   const [isRefreshing, setRefreshing] = useState(false)
+  const [wasLost, setLost] = useState(false)
   const [showsDefault, setShowsDefault] = useState(false)
   const newest = useRef(0)
   useLoading(isLoading)
@@ -52,7 +53,9 @@ export function useHomeFeed() {
       emit('LocationChange2')
     } catch (error) {
       if (!(error instanceof Lost)) throw error
-      if (isNewest()) toast.fail(networkError)
+      if (!isNewest()) return
+      toast.fail(networkError)
+      setLost(true)
     } finally {
       if (isNewest()) {
         setLoading(false)
@@ -117,6 +120,8 @@ export function useHomeFeed() {
     serviceTel,
     isRefreshing,
     setRefreshing,
+    /** Set while there is no feed to show because its request was lost. */
+    retry: wasLost && lists === nothing ? () => void load() : undefined,
     showsDefault,
     setShowsDefault,
     load,

@@ -118,11 +118,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
         onClose={() => setChosen(undefined)}
         onDone={count => add(chosen!, count)}
       />
-      <ServicePointDialog
-        visible={isStoreShown}
-        onClose={() => showStore(false)}
-        onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
-      />
+      <ServicePointDialog visible={isStoreShown} onClose={() => showStore(false)} />
     </View>
   )
 }

@@ -45,15 +45,19 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
     dispatch({type: 'banquetCart/save', payload: {cartIds}})
     navigation.navigate('SettleAccount')
   }
-  const saveRemark = useAction(async (cartId: Id, remark: string) => {
-    const payload = {cartId, remark}
-    accept(await dispatch({type: 'banquetCart/modifyFeastCartRemark', payload}))
-    cart.change(cartId, line => ({...line, remark}))
-  })
+  const saveRemark = useAction(
+    async (cartId: Id, remark: string) => {
+      const payload = {cartId, remark}
+      accept(await dispatch({type: 'banquetCart/modifyFeastCartRemark', payload}))
+      cart.change(cartId, line => ({...line, remark}))
+    },
+    {isParallel: true},
+  )
 
   return (
     <Screen
       title="预购清单"
+      retry={cart.retry}
       rightView={
         <Button onPress={() => setEditing(!isEditing)} hitSlop={10}>
           <Text style={styles.mode}>{isEditing ? '完成' : '编辑'}</Text>
@@ -109,11 +113,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
         onClose={() => setNoted(undefined)}
         onDone={text => void saveRemark(noted!.id, text)}
       />
-      <ServicePointDialog
-        visible={isStoreShown}
-        onClose={() => showStore(false)}
-        onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
-      >
+      <ServicePointDialog visible={isStoreShown} onClose={() => showStore(false)}>
         <Text style={styles.store}>地址:{goldenMerchant.address}</Text>
         <Text style={styles.store}>距离{goldenMerchant.distance}米</Text>
       </ServicePointDialog>

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: color.text,
   },
-  facts: {padding: gap.m, flexDirection: 'row'},
+  facts: {padding: gap.m, flexDirection: 'row', gap: gap.m},
   fact: {flex: 1, gap: gap.xs},
   label: {fontSize: font.s, color: color.faint},
   value: {fontSize: font.m, color: color.text},

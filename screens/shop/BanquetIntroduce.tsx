@@ -1,30 +1,24 @@
-import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, Text} from 'react-native'
 import {px2dp} from '@/components/metrics'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
-import {Code} from '@/core/reply'
+import {useRecord} from '@/components/useRecord'
+import {accept} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch} from '@/models/store'
 
 /** What the district's agent says about ordering a banquet. */
 export default function BanquetIntroduce() {
-  const [intro, setIntro] = useState('')
-  useEffect(() => {
-    void dispatch({
-      type: 'banquet/getIntroduce',
-      payload: servicePlace(),
-      callback({code, data}) {
-        if (code === Code.ok) setIntro(data.batchDescription)
-      },
-    })
-  }, [])
+  const {data: batch, retry} = useRecord(
+    async () => accept(await dispatch({type: 'banquet/getIntroduce', payload: servicePlace()})),
+    {loading: false, refused: false},
+  )
   return (
-    <Screen title="宴席订购说明">
+    <Screen title="宴席订购说明" retry={retry}>
       <ScrollView style={styles.paper} contentContainerStyle={styles.page}>
         <Text style={styles.text}>
           {' \u3000'}
-          {intro}
+          {batch?.batchDescription}
         </Text>
       </ScrollView>
     </Screen>

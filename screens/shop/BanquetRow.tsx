@@ -20,6 +20,7 @@ export const BanquetRow = memo(function BanquetRow({product, onOpen, onAdd}: Ban
       product={product}
       label={promotionLabel}
       onPicture={() => onOpen(product)}
+      onText={() => onOpen(product)}
       onAdd={() => onAdd(product)}
     >
       <Text style={styles.price}>

@@ -1,3 +1,4 @@
+import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {Image, StyleSheet, Text} from 'react-native'
 import {Button} from '@/components/Button'
@@ -5,20 +6,21 @@ import {Dialog} from '@/components/Dialog'
 import {px2dp} from '@/components/metrics'
 import {color, font, gap, radius} from '@/components/theme'
 import {useModel} from '@/models/store'
+import type {Routes} from '../routes'
 
 interface ServicePointDialogProps {
   visible: boolean
   onClose: () => void
-  /** Opens the viewer. */
-  onPicture: (url: string) => void
   /** What else is to be said of the store. */
   children?: ReactNode
 }
 
 /** The gold store that serves the place. */
-export function ServicePointDialog(props: ServicePointDialogProps) {
-  const {visible, onClose, onPicture, children} = props
+export function ServicePointDialog({visible, onClose, children}: ServicePointDialogProps) {
+  const navigation = useNavigation<NavigationProp<Routes>>()
   const {merchantName, merchantImgUrl = ''} = useModel('banquet', banquet => banquet.goldenMerchant)
+  const openPicture = () =>
+    navigation.navigate('ImageViewer', {images: [{url: merchantImgUrl}], index: 0})
   return (
     <Dialog
       visible={visible}
@@ -26,7 +28,7 @@ export function ServicePointDialog(props: ServicePointDialogProps) {
       title="筵络通服务点"
       actions={[{text: '关闭', onPress: onClose}]}
     >
-      <Button style={styles.frame} onPress={() => onPicture(merchantImgUrl)} aria-label="门店图片">
+      <Button style={styles.frame} onPress={openPicture} aria-label="门店图片">
         <Image source={{uri: merchantImgUrl}} style={styles.picture} />
       </Button>
       <Text style={styles.name}>{merchantName}</Text>

@@ -10,7 +10,7 @@ import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
+import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
@@ -35,8 +35,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
   const [firstDay] = useState(() => addDays(new Date(), 1))
   const {chef, ...chefCheck} = useChefCheck()
 
-  const load = useAction(loadSettlement, {loading: false})
-  useOpening(load)
+  const {retry} = useRecord(loadSettlement, {loading: false})
 
   const submit = useAction(
     async (custUserAddrId: DeliveryAddress['id']) => {
@@ -66,7 +65,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
   }
 
   return (
-    <Screen title="提交订单审核">
+    <Screen title="提交订单审核" retry={retry}>
       <KeyboardScroll>
         <AddressChoice
           address={address}

@@ -3,8 +3,8 @@ import {Code} from '@/core/reply'
 import {useModel} from '@/models/store'
 
 /**
- * Puts something into the banquet cart. Who isn't signed in, or no longer is for the server, goes
- * to the login and adds again afterwards; other refusals say nothing.
+ * Puts something into the banquet cart, as often as it is pressed. Who isn't signed in, or no
+ * longer is for the server, goes to the login instead; other refusals say nothing.
  */
 export function useAddToCart<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
@@ -13,6 +13,7 @@ export function useAddToCart<Args extends unknown[]>(
   const isLogin = useModel('user', user => user.isLogin)
   const add = useAction(work, {
     refused: ({code}) => void (code === Code.notLoggedIn && openLogin()),
+    isParallel: true,
   })
   return (...args: Args) => (isLogin ? void add(...args) : openLogin())
 }
