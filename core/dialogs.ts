@@ -7,14 +7,12 @@ export const networkError = '❌网络错误'
 /** Short messages over every screen. None keeps the user from tapping what lies below. */
 Toast.config({mask: false, duration: 2, styles: {innerContainer: {pointerEvents: 'none'}}})
 
-type Kind = 'info' | 'success' | 'fail'
-
-let message: {key: number; kind: Kind} | undefined
+let message: number | undefined
 
 /** One message at a time: a new one takes the place of the former. */
-const say = (kind: Kind) => (text: string, seconds?: number) => {
-  if (message) Toast.remove(message.key)
-  message = {key: Toast[kind](text, seconds), kind}
+const say = (kind: 'info' | 'success' | 'fail') => (text: string, seconds?: number) => {
+  if (message !== undefined) Toast.remove(message)
+  message = Toast[kind](text, seconds)
 }
 
 export const toast = {
@@ -23,8 +21,6 @@ export const toast = {
   fail: say('fail'),
   /** Shows until the returned function is called. */
   loading(text = '加载中...'): () => void {
-    // Whoever tries again has read what went wrong.
-    if (message?.kind === 'fail') Toast.remove(message.key)
     const key = Toast.loading(text, 0)
     return () => Toast.remove(key)
   },

@@ -33,9 +33,8 @@ export function usePictureCaptcha({loading}: {loading?: false} = {}) {
     }
     const reply = await send({cellphone, verKey: picture?.key ?? '', verCode: typed})
     if (reply.code === Code.captchaGone) {
-      // Said last: the loading sign takes former failures away.
-      await reload()
       toast.fail('验证码不存在，请重新输入')
+      void reload()
       return false
     }
     accept(reply)
