@@ -6,32 +6,28 @@ interface DatePickerProps {
   value?: Date
   onPick: (day: Date) => void
   min?: Date
-  max?: Date
   title?: string
-  disabled?: boolean
   /** What opens the picker when it is pressed. */
   children: ReactNode
 }
 
-/** Far enough away to be no bound. */
-const lastDay = new Date(2099, 11, 31)
+/** The wheel of years has to end somewhere. */
+const lastYear = 2099
 
 /** Picks a day; opens on `value`, else on today. */
 export function DatePicker(props: DatePickerProps) {
-  const {value, onPick, min = firstDay, max = lastDay, ...rest} = props
-  const within = (day: Date) => (day < min ? min : day > max ? max : day)
+  const {value, onPick, min = firstDay, ...rest} = props
+  const within = (day: Date) => (day < min ? min : day)
   const [draft, setDraft] = useState(() => within(value ?? new Date()))
 
-  // Each wheel counts from the first to the last number that the bounds leave it.
+  // Each wheel counts from the first number that the lower bound leaves it.
   const parts = partsOf(draft)
   const [year, month] = parts
-  const isAt = (bound: number[], depth: number) =>
-    bound.slice(0, depth).every((part, index) => part === parts[index])
-  const [first, last] = [partsOf(min), partsOf(max)]
-  const from = [0, 1, 1].map((lowest, depth) => (isAt(first, depth) ? first[depth] : lowest))
-  const to = [0, 12, daysOf(year, month)].map((highest, depth) =>
-    isAt(last, depth) ? last[depth] : highest,
-  )
+  const first = partsOf(min)
+  const isFirst = (depth: number) =>
+    first.slice(0, depth).every((part, index) => part === parts[index])
+  const from = [0, 1, 1].map((lowest, depth) => (isFirst(depth) ? first[depth] : lowest))
+  const to = [lastYear, 12, daysOf(year, month)]
 
   const turn = (column: number, row: number) => {
     const [nextYear, nextMonth, nextDay] = parts.map((part, index) =>

@@ -14,7 +14,6 @@ interface PickerProps {
   /** Gets the picked option of each wheel, from the left. */
   onPick: (...picked: PickerOption[]) => void
   title?: string
-  disabled?: boolean
   /** What opens the picker when it is pressed. */
   children: ReactNode
 }

@@ -9,7 +9,6 @@ interface SearchBarProps {
   /** The button or the keyboard's search key; without it the screen searches while one types. */
   onSearch?: () => void
   placeholder: string
-  maxLength?: number
   autoFocus?: boolean
 }
 
@@ -33,7 +32,7 @@ interface SearchBoxProps extends SearchBarProps {
 
 /** The field alone, for bars that arrange their buttons themselves. */
 export function SearchBox(props: SearchBoxProps) {
-  const {value, onChange, onSearch, placeholder, maxLength, autoFocus, style} = props
+  const {value, onChange, onSearch, placeholder, autoFocus, style} = props
   return (
     <View style={[styles.box, style]}>
       <Icon name="ios-search" size={18} color={color.faint} />
@@ -44,7 +43,6 @@ export function SearchBox(props: SearchBoxProps) {
         onSubmitEditing={onSearch}
         placeholder={placeholder}
         placeholderTextColor={color.faint}
-        maxLength={maxLength}
         autoFocus={autoFocus}
         returnKeyType="search"
       />

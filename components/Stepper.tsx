@@ -8,19 +8,16 @@ interface StepperProps {
   value: number | string
   min: number
   max: number
-  /** How far − and + go. */
-  step?: number
   /** Hears every change, always as a number within the range; emptying the field is none yet. */
   onChange: (value: number) => void
-  disabled?: boolean
 }
 
-/** A quantity between − and +. Takes fractions unless its lower bound and step are whole. */
-export function Stepper({value, min, max, step = 1, onChange, disabled}: StepperProps) {
+/** A quantity between − and +. Takes fractions unless its lower bound is whole. */
+export function Stepper({value, min, max, onChange}: StepperProps) {
   // What is being typed: "", "0." and "12000" stay as they are until the field is left.
   const [draft, setDraft] = useState<string>()
   const count = Number(value)
-  const typable = Number.isInteger(min) && Number.isInteger(step) ? /^\d*/ : /^\d*\.?\d*/
+  const typable = Number.isInteger(min) ? /^\d*/ : /^\d*\.?\d*/
 
   const report = (wanted: number) => {
     const next = Math.min(max, Math.max(min, wanted))
@@ -38,20 +35,19 @@ export function Stepper({value, min, max, step = 1, onChange, disabled}: Stepper
   }
 
   return (
-    <View style={[styles.stepper, disabled && styles.disabled]}>
-      <Sign text="−" label="减少" isOff={disabled || count <= min} onPress={() => go(-step)} />
+    <View style={styles.stepper}>
+      <Sign text="−" label="减少" isOff={count <= min} onPress={() => go(-1)} />
       <TextInput
         style={styles.field}
         value={draft ?? String(value)}
         onChangeText={type}
         onBlur={() => setDraft(undefined)}
-        editable={!disabled}
         keyboardType="decimal-pad"
         selectTextOnFocus
         maxLength={9}
         aria-label="数量"
       />
-      <Sign text="+" label="增加" isOff={disabled || count >= max} onPress={() => go(step)} />
+      <Sign text="+" label="增加" isOff={count >= max} onPress={() => go(1)} />
     </View>
   )
 }
@@ -59,7 +55,7 @@ export function Stepper({value, min, max, step = 1, onChange, disabled}: Stepper
 interface SignProps {
   text: string
   label: string
-  isOff?: boolean
+  isOff: boolean
   onPress: () => void
 }
 
@@ -82,7 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.card,
     overflow: 'hidden',
   },
-  disabled: {backgroundColor: color.page},
   sign: {width: 32, height: 32, alignItems: 'center', justifyContent: 'center'},
   signText: {fontSize: font.xl, lineHeight: 22, color: color.text},
   signOff: {color: color.hint},

@@ -6,15 +6,13 @@ interface SwitchProps {
   onChange: (value: boolean) => void
   /** What is switched: the row's text. */
   label: string
-  disabled?: boolean
 }
 
-export function Switch({value, onChange, label, disabled}: SwitchProps) {
+export function Switch({value, onChange, label}: SwitchProps) {
   return (
     <PhoneSwitch
       value={value}
       onValueChange={onChange}
-      disabled={disabled}
       aria-label={label}
       trackColor={{true: color.ok, false: '#ddd'}}
       thumbColor="#fff"

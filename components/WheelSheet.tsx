@@ -15,14 +15,13 @@ interface WheelSheetProps {
   onOpen: () => void
   /** "确定" was pressed; closing in any other way changes nothing. */
   onDone: () => void
-  disabled?: boolean
   /** What opens the wheels when it is pressed. */
   children: ReactNode
 }
 
 /** Wheels that come up from the bottom of the window, over whatever form they are opened from. */
 export function WheelSheet(props: WheelSheetProps) {
-  const {title, columns, rows, onTurn, onOpen, onDone, disabled, children} = props
+  const {title, columns, rows, onTurn, onOpen, onDone, children} = props
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
   const open = () => {
@@ -35,9 +34,7 @@ export function WheelSheet(props: WheelSheetProps) {
   }
   return (
     <>
-      <Button onPress={open} disabled={disabled}>
-        {children}
-      </Button>
+      <Button onPress={open}>{children}</Button>
       <Modal
         visible={isOpen}
         onRequestClose={close}

@@ -34,8 +34,6 @@ export interface PagedOptions<Row, Data> {
   lost?: string | false
   /** Gets a copy of the rows whenever they change. */
   keep?: (rows: Row[]) => void
-  /** False: loads nothing until it turns true. */
-  isReady?: boolean
 }
 
 const start = {page: 0, pages: 1}
@@ -53,7 +51,7 @@ export function usePaged<
   query: Omit<Ask, keyof PageAsk> & {pageSize?: number},
   options: PagedOptions<Row, Data> = {},
 ): Paged<Row> {
-  const {pageOf = data => data as unknown as Page<Row>, isReady = true, loading, keep} = options
+  const {pageOf = data => data as unknown as Page<Row>, loading, keep} = options
   const [rows, setRows] = useState<Row[]>([])
   const [footer, setFooter] = useState<Footer>('idle')
   const [waiting, setWaiting] = useState<'load' | 'refresh'>()
@@ -98,8 +96,8 @@ export function usePaged<
   const reloadNow = useEffectEvent(() => void startOver('load'))
   const values = JSON.stringify(query)
   useEffect(() => {
-    if (isReady) reloadNow()
-  }, [values, isReady])
+    reloadNow()
+  }, [values])
 
   const keepNow = useEffectEvent(() => keep?.(rows))
   useEffect(() => keepNow(), [rows])
@@ -116,7 +114,7 @@ export function usePaged<
     refresh: () => startOver('refresh'),
     async next() {
       const {page, pages, isBusy} = run.current
-      if (!isReady || isBusy || page >= pages) return
+      if (isBusy || page >= pages) return
       setFooter('loading')
       await fetchPage()
     },

@@ -2,7 +2,6 @@ import dayjs from 'dayjs'
 
 /** Days and times travel as local text; no engine's own date parser ever sees them. */
 export const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD')
-export const monthText = (date: Date) => dayjs(date).format('YYYY-MM')
 export const timeText = (date: Date) => dayjs(date).format('YYYY-MM-DD HH:mm:ss')
 
 /** "2026-05-01", with or without "08:30:00", as that local moment; anything else is undefined. */

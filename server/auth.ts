@@ -44,7 +44,7 @@ function register(world: World, cellphone: string, more?: Partial<Account>): Acc
   return account
 }
 
-export function replyTo(account: Account, token: string): LoginReply {
+function replyTo(account: Account, token: string): LoginReply {
   const {password: _, partners: otherLoginRes, cookerApplyStatus, ...custUser} = account
   return {token, custUser, otherLoginRes, cookerApplyStatus}
 }

@@ -10,7 +10,7 @@ import type {Account, World} from './world'
 const isServedBy = (cook: Account) => (order: KeptFeastOrder) => order.cookerId === cook.id
 
 /** An order of the customer's own. */
-export const ownOrder = ({feastOrders}: World, owner: Account, id: Id | undefined) =>
+const ownOrder = ({feastOrders}: World, owner: Account, id: Id | undefined) =>
   find(
     feastOrders.filter(order => order.owner === owner),
     need(id, 'orderId'),

@@ -8,16 +8,6 @@ import {at, circle, picture, Sketch, type Draw, type Picture} from './pictures/s
 import {wares} from './pictures/wares'
 import {toPng} from './toPng'
 
-/** What goods pictures can show: `goods/fish-1.jpg`, `goods/liquor-3.jpg`, … */
-export const goodsTopics = [...keys(dishes), ...keys(wares)]
-
-/** What pictures of local services can show: `post/band-1.jpg`, … */
-export const postTopics = keys(posts)
-
-function keys<Key extends string>(table: Record<Key, unknown>) {
-  return Object.keys(table) as Key[]
-}
-
 const find = <Entry>(table: Record<string, Entry>, key: string): Entry | undefined =>
   Object.hasOwn(table, key) ? table[key] : undefined
 
@@ -69,9 +59,6 @@ function compose(name: string) {
   const {width, height, draw} = sample ?? find(ownPictures, title) ?? neutral
   return {width, svg: s.finish(width, height, draw(s))}
 }
-
-/** The drawing behind any address below `/pictures/`, the same one whenever it is asked for. */
-export const drawPicture = (name: string) => compose(name).svg
 
 const pngs = new Map<string, Promise<Uint8Array>>()
 

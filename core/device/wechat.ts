@@ -1,14 +1,19 @@
 import {NativeModules} from 'react-native'
 import {toast} from '../dialogs'
+import {settings} from '../settings'
 import {phone} from './phone'
 
 interface Card {
   title: string
-  description?: string
+  description: string
   /** The picture on the card. */
   thumbImageUrl: string
-  miniProgramId: string
+  /** The page of the mini-program that it opens. */
   path: string
+}
+
+interface MiniProgramCard extends Card {
+  miniProgramId: string
   /** Where a WeChat too old for mini-programs goes. */
   webpageUrl: string
 }
@@ -27,7 +32,7 @@ interface WeChat {
   /** Sends the user to WeChat to agree; fails with WeChat's message when they don't. */
   authorize(scope: string, state: string): Promise<{code: string}>
   shareImage(picture: Picture): Promise<void>
-  shareMiniProgram(card: Card): Promise<void>
+  shareMiniProgram(card: MiniProgramCard): Promise<void>
 }
 
 const standIn: WeChat = {
@@ -54,3 +59,9 @@ const standIn: WeChat = {
 }
 
 export const wechat: WeChat = NativeModules.WeChat ?? standIn
+
+/** Sends a friend a card of our mini-program. WeChat itself tells the user what went wrong there. */
+export function shareCard(card: Card) {
+  const {miniProgramId, webpageUrl} = settings.wechat
+  return wechat.shareMiniProgram({...card, miniProgramId, webpageUrl}).catch(() => {})
+}

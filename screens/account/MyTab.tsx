@@ -10,6 +10,7 @@ import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
+import {OrderStatus} from '@/core/codes'
 import {dial} from '@/core/device/links'
 import {RNPhoneNumberAuth} from '@/core/device/phoneNumberAuth'
 import {wechat} from '@/core/device/wechat'
@@ -85,9 +86,13 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
         />
         <Shortcuts caption="宴席订单">
           <Shortcut icon="ios-list-box" name="全部订单" onPress={openOrders(0)} />
-          <Shortcut icon="ios-wallet" name="待付款" onPress={openOrders(10)} />
-          <Shortcut icon="ios-cube" name="待收货" onPress={openOrders(30)} />
-          <Shortcut icon="ios-checkmark-circle" name="已完成" onPress={openOrders(40)} />
+          <Shortcut icon="ios-wallet" name="待付款" onPress={openOrders(OrderStatus.unpaid)} />
+          <Shortcut icon="ios-cube" name="待收货" onPress={openOrders(OrderStatus.shipped)} />
+          <Shortcut
+            icon="ios-checkmark-circle"
+            name="已完成"
+            onPress={openOrders(OrderStatus.signed)}
+          />
         </Shortcuts>
 
         <Item
@@ -155,12 +160,15 @@ async function shareApp() {
   if (!(await wechat.isInstalled())) return alert('请先安装微信客户端', '')
   const way = await choose('分享', ['分享给微信好友', '分享到微信朋友圈'])
   if (!way) return
-  await wechat.shareImage({
-    title: '筵络通',
-    description: '宴席一站式采购平台',
-    imageUrl: storedImage('launch.jpg').uri,
-    scene: way === '分享给微信好友' ? 'session' : 'timeline',
-  })
+  // WeChat itself tells the user what went wrong there.
+  await wechat
+    .shareImage({
+      title: '筵络通',
+      description: '宴席一站式采购平台',
+      imageUrl: storedImage('launch.jpg').uri,
+      scene: way === '分享给微信好友' ? 'session' : 'timeline',
+    })
+    .catch(() => {})
 }
 
 function Shortcuts({caption, children}: {caption: string; children: ReactNode}) {

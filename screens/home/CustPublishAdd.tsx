@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, Text, TextInput, View} from 'react-native'
+import type {Id} from '@/api/common'
 import {postStatus} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
 import {Field, InputField} from '@/components/Field'
@@ -10,13 +11,14 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
-import {alert, toast} from '@/core/dialogs'
+import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {draftOf, emptyDraft, formOf, placeOf, type PostDraft, problemOf} from './postDraft'
 import {PostPhotos} from './PostPhotos'
 import {PostPrice} from './PostPrice'
+import {readPost} from './readPost'
 
 /** Writes a service post. After its first save a new post is edited like any other. */
 export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPublishAdd'>) {
@@ -43,18 +45,15 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
     },
     {loading: false, refused: false},
   )
-  const loadPost = useAction(async () => {
-    const post = accept(await dispatch({type: 'custPublish/getInfoDetail', payload: {infoId: id}}))
-    if (post.deleteFlag === 1 || post.sysDeleteFlag === 1) {
-      void alert('提示', '本文中已删除', '返回').then(() => navigation.goBack())
-      return
-    }
+  const loadPost = useAction(async (postId: Id) => {
+    const post = await readPost(postId, () => navigation.goBack())
+    if (!post) return
     setDraft(draftOf(post))
     setStatus(post.status)
   })
   useOpening(() => {
     void loadCategories()
-    if (id) void loadPost()
+    if (id) void loadPost(id)
   })
 
   const send = useAction(async (written: PostDraft, isSubmit: boolean) => {

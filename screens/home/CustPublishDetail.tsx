@@ -11,35 +11,28 @@ import {remoteImage, remoteImages} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
+import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {dial} from '@/core/device/links'
-import {wechat} from '@/core/device/wechat'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch, useModel} from '@/models/store'
 import {picturesOf, priceText} from '@/parts/servicePost'
 import type {ScreenProps} from '../routes'
+import {readPost} from './readPost'
 import {sharePost} from './sharePost'
 
 /** One service post; its writer can also edit, withdraw and delete it here. */
 export default function CustPublishDetail({navigation, route}: ScreenProps<'CustPublishDetail'>) {
   const {id} = route.params
   const [post, setPost] = useState<ServicePost>()
-  const [hasWechat, setHasWechat] = useState(false)
+  const hasWechat = useWechatInstalled()
   const {isLogin, custUser} = useModel('user')
 
   const leave = () => navigation.goBack()
   const edit = () => navigation.navigate('CustPublishAdd', {type: 'edit', id})
 
-  const load = useAction(async () => {
-    const found = accept(await dispatch({type: 'custPublish/getInfoDetail', payload: {infoId: id}}))
-    if (found.deleteFlag === 1 || found.sysDeleteFlag === 1) {
-      void alert('提示', '本文中已删除', '返回').then(leave)
-    } else setPost(found)
-  })
-  useOpening(() => {
-    void load()
-    void wechat.isInstalled().then(setHasWechat)
-  })
+  const load = useAction(async () => setPost(await readPost(id, leave)))
+  useOpening(load)
 
   const del = useAction(async () => {
     accept(await dispatch({type: 'custPublish/del', payload: {id}}))

@@ -74,7 +74,7 @@ export const placeOf = ({addr, poi, latitude, longitude, ...names}: PickedPlace)
 })
 
 /** 0 for what is no number. */
-export function amountOf(text: string): number {
+function amountOf(text: string): number {
   const amount = Number(text)
   return Number.isFinite(amount) ? amount : 0
 }

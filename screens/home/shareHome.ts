@@ -1,7 +1,6 @@
 import {storedImage} from '@/components/remoteImages'
-import {wechat} from '@/core/device/wechat'
+import {shareCard} from '@/core/device/wechat'
 import {choose, confirm} from '@/core/dialogs'
-import {settings} from '@/core/settings'
 import {stateOf} from '@/models/store'
 
 const slogan = '筵络通宴席一站式采购平台'
@@ -16,14 +15,10 @@ export async function shareHome(logIn: () => void) {
   const isMerchant = otherLoginRes.mcUserStatus === 1
   const query = isMerchant ? `?merchantId=${otherLoginRes.mcUser?.merchantId}` : ''
   if (!(await choose('分享到微信', ['微信好友']))) return
-  const card = {
+  await shareCard({
     title: slogan,
     description: slogan,
     thumbImageUrl: storedImage('feast/banquet_share.png').uri,
-    miniProgramId: settings.wechat.miniProgramId,
     path: `pages/home/index${query}`,
-    webpageUrl: settings.wechat.webpageUrl,
-  }
-  // WeChat itself tells the user what went wrong there.
-  await wechat.shareMiniProgram(card).catch(() => {})
+  })
 }

@@ -1,4 +1,3 @@
-import {useEffect, useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
@@ -6,7 +5,7 @@ import {px2dp, topInset} from '@/components/metrics'
 import {remoteImages, thumbnail} from '@/components/remoteImages'
 import {SearchBox} from '@/components/SearchBar'
 import {color, font, gap, radius} from '@/components/theme'
-import {wechat} from '@/core/device/wechat'
+import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {useModel} from '@/models/store'
 import {shareShop} from './shareShop'
 
@@ -24,8 +23,7 @@ export function BanquetHeader(props: BanquetHeaderProps) {
   const {keyword, onKeyword, onSearch, onNotes, onStore, onCall} = props
   const hasStore = useModel('banquet', banquet => banquet.hasGoldenMerchant)
   const store = useModel('banquet', banquet => banquet.goldenMerchant)
-  const [hasWeChat, setHasWeChat] = useState(false)
-  useEffect(() => void wechat.isInstalled().then(setHasWeChat), [])
+  const hasWeChat = useWechatInstalled()
 
   const notes = (
     <Button onPress={onNotes} hitSlop={8}>

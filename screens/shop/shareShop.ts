@@ -1,4 +1,4 @@
-import {wechat} from '@/core/device/wechat'
+import {shareCard} from '@/core/device/wechat'
 import {choose} from '@/core/dialogs'
 import {stateOf} from '@/models/store'
 import {shopCard} from './shopCard'
@@ -9,5 +9,5 @@ export async function shareShop(keyword: string) {
   const merchantId = mcUserStatus === 1 ? mcUser?.merchantId : undefined
   const card = shopCard(keyword, stateOf('home').banners, merchantId)
   if (!(await choose('分享', ['分享给微信好友']))) return
-  await wechat.shareMiniProgram(card).catch(error => console.debug('not shared:', error))
+  await shareCard(card)
 }

@@ -1,7 +1,6 @@
 import type {Id} from '@/api/common'
 import type {HomeBanner} from '@/api/home'
 import {remoteImage} from '@/components/remoteImages'
-import {settings} from '@/core/settings'
 
 /**
  * The card that leads a WeChat friend to the shop. It names the sharer's store, if there is one,
@@ -18,8 +17,6 @@ export function shopCard(keyword: string, banners: HomeBanner[], merchantId?: Id
     title,
     description: title,
     thumbImageUrl: banner?.shareImgUrl || remoteImage('banquet_share.png').uri,
-    miniProgramId: settings.wechat.miniProgramId,
     path: `pages/home/index${query.length ? `?${query.join('&')}` : ''}`,
-    webpageUrl: settings.wechat.webpageUrl,
   }
 }

@@ -1,0 +1,13 @@
+import type {Id} from '@/api/common'
+import type {ServicePost} from '@/api/publishInfo'
+import {alert} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+
+/** A service post, unless it has been deleted: then the user is told so and leaves. */
+export async function readPost(infoId: Id, leave: () => void): Promise<ServicePost | undefined> {
+  const post = accept(await dispatch({type: 'custPublish/getInfoDetail', payload: {infoId}}))
+  if (post.deleteFlag !== 1 && post.sysDeleteFlag !== 1) return post
+  void alert('提示', '本文中已删除', '返回').then(leave)
+  return undefined
+}
