@@ -9,7 +9,7 @@ import {color, font, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import type {PageAsk} from '@/core/reply'
 import {dispatch, useModel} from '@/models/store'
-import {CustPublishComponent} from '@/parts/CustPublishComponent'
+import {CustPublishComponent} from '@/parts/posts/CustPublishComponent'
 import type {ScreenProps} from '../routes'
 
 /** The service posts around the service place, or the customer's own. */

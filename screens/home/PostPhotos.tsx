@@ -5,7 +5,7 @@ import {px2dp} from '@/components/metrics'
 import {storedImage} from '@/components/remoteImages'
 import {color, radius} from '@/components/theme'
 import {confirm} from '@/core/dialogs'
-import {usePhoto} from '@/parts/usePhoto'
+import {usePhoto} from '@/parts/photos/usePhoto'
 
 interface PostPhotosProps {
   urls: string[]

@@ -1,7 +1,7 @@
 import type {PickedPlace} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {ServicePost, ServicePostForm} from '@/api/publishInfo'
-import {picturesOf} from '@/parts/servicePost'
+import {picturesOf} from '@/parts/posts/servicePost'
 
 export const priceKinds = [
   {label: '一口价', value: 'fixed'},

@@ -2,7 +2,7 @@ import type {ServicePost} from '@/api/publishInfo'
 import {thumbnail} from '@/components/remoteImages'
 import {shareCard} from '@/core/device/wechat'
 import {choose} from '@/core/dialogs'
-import {picturesOf} from '@/parts/servicePost'
+import {picturesOf} from '@/parts/posts/servicePost'
 
 /** Sends a post to a WeChat chat as a card that opens it in the mini-program. */
 export async function sharePost(post: ServicePost, sharerId: string) {

@@ -5,8 +5,8 @@ import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
-import {HostCard} from '@/parts/HostCard'
-import {SubOrderCard, SubOrderGoods} from '@/parts/SubOrderCards'
+import {HostCard} from '@/parts/orders/HostCard'
+import {SubOrderCard, SubOrderGoods} from '@/parts/orders/SubOrderCards'
 import type {ScreenProps} from '../routes'
 
 /** One sub-order of the customer's feast order. */

@@ -5,9 +5,9 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {OrderableRow} from '@/parts/OrderableRow'
-import {ProductPicker} from '@/parts/ProductPicker'
-import {useCatalogue} from '@/parts/useCatalogue'
+import {OrderableRow} from '@/parts/goods/OrderableRow'
+import {ProductPicker} from '@/parts/goods/ProductPicker'
+import {useCatalogue} from '@/parts/goods/useCatalogue'
 import type {ScreenProps} from '../routes'
 
 /** What a customer can add to an order. Stays open while one product after the other is added. */

@@ -1,6 +1,6 @@
 import {listedOrderStatusMap} from '@/core/codes'
 import {dispatch} from '@/models/store'
-import {OrderRow} from '@/parts/OrderRow'
+import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 import {OrderPages} from './OrderPages'
 

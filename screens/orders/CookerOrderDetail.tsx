@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
-import {OrderedGoods} from '@/parts/OrderedGoods'
+import {OrderedGoods} from '@/parts/orders/OrderedGoods'
 import type {ScreenProps} from '../routes'
 import {useFeastOrder} from './useFeastOrder'
 

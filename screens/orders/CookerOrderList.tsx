@@ -3,7 +3,7 @@ import type {FeastOrder} from '@/api/feastOrders'
 import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
 import {dispatch} from '@/models/store'
-import {GoodsLine, GoodsPicture} from '@/parts/GoodsLine'
+import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
 import type {ScreenProps} from '../routes'
 import {OrderPages} from './OrderPages'
 

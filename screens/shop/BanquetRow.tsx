@@ -4,7 +4,7 @@ import type {FeastProduct} from '@/api/feast'
 import {Struck} from '@/components/Struck'
 import {color, font} from '@/components/theme'
 import {money} from '@/core/money'
-import {ProductRow} from '@/parts/ProductRow'
+import {ProductRow} from '@/parts/goods/ProductRow'
 
 interface BanquetRowProps {
   product: FeastProduct

@@ -3,7 +3,7 @@ import {remoteImages} from '@/components/remoteImages'
 import {Struck} from '@/components/Struck'
 import {color, font, gap} from '@/components/theme'
 import {useModel} from '@/models/store'
-import {SumBar} from '@/parts/SumBar'
+import {SumBar} from '@/parts/goods/SumBar'
 
 /** What lies in the banquet cart, as the server counts it. */
 export function CartBar({onPress}: {onPress: () => void}) {

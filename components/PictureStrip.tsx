@@ -1,6 +1,6 @@
 import {Image, ScrollView, StyleSheet} from 'react-native'
-import {px2dp} from '@/components/metrics'
-import {color, radius} from '@/components/theme'
+import {px2dp} from './metrics'
+import {color, radius} from './theme'
 
 /** Square pictures in a row that is pushed sideways. */
 export function PictureStrip({urls}: {urls: (string | undefined)[]}) {

@@ -3,7 +3,7 @@ import type {FeastOrderLog} from '@/api/feastOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
 import {logStatusNameMap, LogType, logTypeNameMap, SalesType} from '@/core/codes'
-import {GoodsPicture, RemarkedLine} from './GoodsLine'
+import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
 
 /** What a sub-order did and how far its goods have come. */
 export function SubOrderCard({subOrder}: {subOrder: FeastOrderLog}) {

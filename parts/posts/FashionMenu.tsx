@@ -6,7 +6,7 @@ import {thumbnail} from '@/components/remoteImages'
 import {color, font} from '@/components/theme'
 import {cut} from '@/core/texts'
 import {AuthorLine} from './AuthorLine'
-import {PictureStrip} from './PictureStrip'
+import {PictureStrip} from '../../components/PictureStrip'
 
 /** A cook menu in a list. */
 export function FashionMenu({menu, onPress}: {menu: CookMenu; onPress: () => void}) {

@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import type {Id} from '@/api/common'
 import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
-import {GoodsLine, GoodsPicture} from './GoodsLine'
+import {GoodsLine, GoodsPicture} from '../goods/GoodsLine'
 
 interface OrderedGoodsProps {
   order: {

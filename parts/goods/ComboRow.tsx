@@ -5,7 +5,7 @@ import {px2dp} from '@/components/metrics'
 import {Struck} from '@/components/Struck'
 import {color, font, gap, radius} from '@/components/theme'
 import {money} from '@/core/money'
-import {PictureStrip} from './PictureStrip'
+import {PictureStrip} from '../../components/PictureStrip'
 
 /** A banquet combo in a list. Its pictures only scroll; a tap anywhere else opens it. */
 export function ComboRow({combo, onPress}: {combo: Combo; onPress: () => void}) {
