@@ -9,11 +9,17 @@ jest.mock('@/core/dialogs', () => ({
   toast: {fail: jest.fn(), loading: jest.fn(() => mockEndLoading)},
 }))
 
-beforeEach(() => jest.clearAllMocks())
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.spyOn(console, 'error').mockImplementation()
+})
 
 const refuse = async () => accept({code: 400, msg: '余额不足', data: null})
 const lose = async () => {
   throw new Lost('no network')
+}
+const misread = async () => {
+  throw new TypeError('Cannot read properties of null')
 }
 
 test('shows the loading toast while it runs and ignores further taps', async () => {
@@ -56,6 +62,7 @@ test.each([
   ['a lost request', lose, {}, '❌网络错误'],
   ['a lost request in the screen’s words', lose, {lost: '网络异常'}, '网络异常'],
   ['a lost request in silence', lose, {lost: false as const}, undefined],
+  ['an answer that can’t be read', misread, {}, '❌网络错误'],
 ])('%s ends the loading toast and is told at most once', async (_, outcome, options, text) => {
   let answer = () => {}
   const request = new Promise<void>(resolve => (answer = resolve))
@@ -78,4 +85,28 @@ test('says nothing once its screen has gone', async () => {
   expect(mockEndLoading).toHaveBeenCalledTimes(1)
   await act(async () => fail(new Lost('no network')))
   expect(toast.fail).not.toHaveBeenCalled()
+})
+
+test('the actions on a record exclude each other, and a lost one loads it again first', async () => {
+  let isLoaded = () => {}
+  const order = {
+    changes: new Set<object>(),
+    reload: jest.fn(() => new Promise<void>(resolve => (isLoaded = resolve))),
+  }
+  const pay = jest.fn(lose)
+  const cancel = jest.fn(async () => {})
+  const {result} = renderHook(() => ({
+    pay: useAction(pay, {on: order}),
+    cancel: useAction(cancel, {on: order}),
+  }))
+
+  await act(async () => void result.current.pay())
+  await act(() => result.current.cancel())
+  expect(order.reload).toHaveBeenCalledTimes(1)
+  expect(cancel).not.toHaveBeenCalled()
+
+  await act(async () => isLoaded())
+  await act(() => result.current.cancel())
+  expect(cancel).toHaveBeenCalledTimes(1)
+  expect(order.reload).toHaveBeenCalledTimes(1)
 })

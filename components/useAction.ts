@@ -3,7 +3,20 @@ import {networkError, toast} from '@/core/dialogs'
 import {type Envelope, Lost, Refusal} from '@/core/reply'
 import {useLoading} from './useLoading'
 
+/** What the server holds, a screen shows and actions change: a record or a list. */
+export interface Held {
+  /** Loads it again because what shows may no longer be true. */
+  reload: () => Promise<unknown>
+  /** The actions that are changing it right now. */
+  changes?: Set<object>
+}
+
 export interface ActionOptions {
+  /**
+   * What the work changes. Its actions exclude each other, and after a lost request, which may have
+   * acted all the same, it loads again before the next tap counts.
+   */
+  on?: Held
   /** What the loading toast says; false: none. */
   loading?: string | false
   /** Takes the place of the toast with the server's message; false: a refusal shows nothing. */
@@ -20,34 +33,45 @@ export interface ActionOptions {
  */
 export function useAction<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  {loading, refused, lost = networkError, isParallel}: ActionOptions = {},
+  {on, loading, refused, lost = networkError, isParallel}: ActionOptions = {},
 ): (...args: Args) => Promise<void> {
-  const [running, setRunning] = useState(0)
-  const busy = useRef(0)
+  const [own] = useState(() => new Set<object>())
+  const [waiting, setWaiting] = useState(0)
   const left = useRef(false)
-  useLoading(running > 0 && loading !== false, loading || undefined)
+  useLoading(waiting > 0 && loading !== false, loading || undefined)
   useEffect(() => {
     left.current = false
     return () => void (left.current = true)
   }, [])
 
-  return async (...args) => {
-    if (busy.current > 0 && !isParallel) return
-    busy.current += 1
-    setRunning(busy.current)
+  const run = async (args: Args) => {
+    setWaiting(count => count + 1)
     try {
       await work(...args)
-    } catch (error) {
-      if (left.current && (error instanceof Lost || error instanceof Refusal)) return
-      if (error instanceof Lost) {
-        if (lost) toast.fail(lost)
-      } else if (error instanceof Refusal) {
-        if (refused) refused(error.reply)
-        else if (refused !== false) toast.fail(error.reply.msg)
-      } else throw error
     } finally {
-      busy.current -= 1
-      setRunning(busy.current)
+      setWaiting(count => count - 1)
+    }
+  }
+  const tellRefusal = (reply: Envelope) => {
+    if (refused) refused(reply)
+    else if (refused !== false) toast.fail(reply.msg)
+  }
+
+  return async (...args) => {
+    const running = on?.changes ?? own
+    if (running.size > 0 && !isParallel) return
+    running.add(args)
+    try {
+      await run(args)
+    } catch (error) {
+      // An answer that can't be read is as good as none.
+      if (!(error instanceof Refusal || error instanceof Lost)) console.error(error)
+      if (left.current) return
+      if (error instanceof Refusal) return tellRefusal(error.reply)
+      if (lost) toast.fail(lost)
+      await on?.reload()
+    } finally {
+      running.delete(args)
     }
   }
 }
