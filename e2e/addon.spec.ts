@@ -1,5 +1,7 @@
 import type {Route} from '@playwright/test'
-import {samplePhones} from '@/server/accounts'
+import {samplePhones} from '@/server/accounts/samples'
+import {addOnLines} from '@/server/addOnCarts/records'
+import {feastOrders} from '@/server/feastOrders/records'
 import {expect, openRoute, test} from './walk'
 
 test.describe('a customer', () => {
@@ -12,7 +14,7 @@ test.describe('a customer', () => {
         added.push(new URLSearchParams(request.postData()!))
       }
     })
-    const order = platform.world.feastOrders.find(
+    const order = feastOrders(platform.world).find(
       ({owner}) => owner.cellphone === samplePhones.顾客,
     )!
     await page.goto('/')
@@ -36,7 +38,7 @@ test.describe('a customer', () => {
     await page.getByLabel('添加香辣蟹').click()
     await page.getByLabel('增加').click()
     await page.getByText('确定', {exact: true}).click()
-    await expect.poll(() => platform.world.addOnLines.length).toBe(2)
+    await expect.poll(() => addOnLines(platform.world).length).toBe(2)
     expect(added.map(form => Object.fromEntries(form))).toEqual([
       expect.objectContaining({feastOrderId: String(order.id), count: '1'}),
       expect.objectContaining({feastOrderId: String(order.id), count: '2'}),
@@ -70,7 +72,7 @@ test.describe('a customer', () => {
     await expect(page.getByText('待审核')).toBeVisible()
     await expect(page.getByText('采购数：0.85 份')).toBeVisible()
     await expect(page.getByText('备注:少放剁椒')).toBeVisible()
-    expect(platform.world.addOnLines).toEqual([])
+    expect(addOnLines(platform.world)).toEqual([])
   })
 })
 
@@ -81,7 +83,7 @@ test.describe('an agent', () => {
     page,
     platform,
   }) => {
-    const order = platform.world.feastOrders.find(
+    const order = feastOrders(platform.world).find(
       ({agentName, orderStatus}) => agentName === '衡南县服务中心' && orderStatus === 20,
     )!
     const add = (operation: string, feastProductId: number, feastProductUnitId: number) =>
@@ -108,6 +110,6 @@ test.describe('an agent', () => {
     await page.getByText('清除', {exact: true}).click()
     await expect(page.getByText('赠品总计：0.00 元')).toBeVisible()
     await expect(page.getByText('清除加单', {exact: true})).toBeHidden()
-    expect(platform.world.addOnLines).toEqual([])
+    expect(addOnLines(platform.world)).toEqual([])
   })
 })

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {cookbooks} from '@/server/recipes/records'
 import {expect, handedTo, test} from './walk'
 
 const refused = {location: {state: 'denied', answer: 'denied'}} as const
@@ -77,7 +78,7 @@ test.describe('with consent', () => {
     await page.goto('/')
     await page.getByText('加载失败，点击重试').click()
     await expect(page.getByText('梅菜扣肉', {exact: true})).toBeVisible()
-    platform.world.cookbooks[0].bookName = '腊味合蒸'
+    cookbooks(platform.world)[0].bookName = '腊味合蒸'
     platform.failNext('/home/index/v2', 'drop')
     await pull(page)
     await expect(page.getByText('❌网络错误')).toBeVisible()

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
-import {samplePhones, sampleSmsCode} from '@/server/accounts'
+import {captchas} from '@/server/accounts/records'
+import {samplePhones, sampleSmsCode} from '@/server/accounts/samples'
 import type {Platform} from '@/server/platform'
 import {expect, handedTo, openRoute, test} from './walk'
 
@@ -26,7 +27,7 @@ const sessionOf = async (page: Page, path: string, act: () => Promise<void>) => 
 /** What stands in the picture that the page shows. */
 async function readPicture(page: Page, {world}: Platform) {
   await page.getByLabel('图片验证码').filter(visible).locator('img').waitFor({state: 'attached'})
-  return [...world.captchas.values()].at(-1)!
+  return [...captchas(world).values()].at(-1)!
 }
 
 test('nothing starts before the consent, which is asked for once', async ({page}) => {
@@ -64,7 +65,7 @@ test('login by SMS, and logout', async ({page, platform}) => {
   // The server has forgotten the picture: another one takes its place.
   await field(page, '请输入手机号码').fill(samplePhones.顾客)
   await readPicture(page, platform)
-  platform.world.captchas.clear()
+  captchas(platform.world).clear()
   await field(page, '请输入验证码').fill('ABCD')
   await button(page, '获取短信验证码').click()
   await expect(page.getByText('验证码不存在，请重新输入')).toBeVisible()

@@ -1,6 +1,10 @@
 import type {Page} from '@playwright/test'
-import {samplePhones, sampleSmsCode} from '@/server/accounts'
+import {accountOf, captchas} from '@/server/accounts/records'
+import {samplePhones, sampleSmsCode} from '@/server/accounts/samples'
+import {feastCart} from '@/server/carts/records'
+import {feastOrders} from '@/server/feastOrders/records'
 import type {Platform} from '@/server/platform'
+import {reserveOrders} from '@/server/reserveOrders/records'
 import {expect, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
@@ -19,8 +23,8 @@ async function logIn(page: Page, platform: Platform, cellphone: string) {
   const write = (placeholder: string, text: string) =>
     page.getByPlaceholder(placeholder, {exact: true}).filter(visible).fill(text)
   await write('请输入手机号码', cellphone)
-  await expect.poll(() => platform.world.captchas.size).toBeGreaterThan(0)
-  await write('请输入验证码', [...platform.world.captchas.values()].at(-1)!)
+  await expect.poll(() => captchas(platform.world).size).toBeGreaterThan(0)
+  await write('请输入验证码', [...captchas(platform.world).values()].at(-1)!)
   await button(page, '获取短信验证码').click()
   await expect(page.getByText('S后重新获取')).toBeVisible()
   await write('请输入短信验证码', sampleSmsCode)
@@ -83,7 +87,7 @@ test('from the first start to the approved order', async ({page, platform}) => {
   await button(page, '返回').click()
   await expect(page.getByText('￥0', {exact: true}).first()).toBeVisible()
 
-  const [order] = platform.world.reserveOrders.slice(-1)
+  const [order] = reserveOrders(platform.world).slice(-1)
   await page.request.post('/desk', {
     form: {
       section: '宴席草稿单',
@@ -95,7 +99,10 @@ test('from the first start to the approved order', async ({page, platform}) => {
   await page.getByText('草稿单', {exact: true}).click()
   await button(page, /王小明/).click()
   await expect(page.getByText('审核通过').filter(visible)).toBeVisible()
-  expect(platform.world.feastOrders.at(-1)).toMatchObject({realName: '王小明', depositAmount: 16.4})
+  expect(feastOrders(platform.world).at(-1)).toMatchObject({
+    realName: '王小明',
+    depositAmount: 16.4,
+  })
 })
 
 test.describe('with goods in the cart', () => {
@@ -110,7 +117,7 @@ test.describe('with goods in the cart', () => {
       })
     await add({feastProductId: 1001, feastProductUnitId: 5001})
     await add({feastProductId: 2001, productType: 20})
-    expect(platform.world.feastCart).toHaveLength(2)
+    expect(feastCart(platform.world)).toHaveLength(2)
     await openRoute(page, 'BanquetCart')
     await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeVisible()
   })
@@ -153,11 +160,11 @@ test.describe('with goods in the cart', () => {
     await expect(page.getByText('厨师姓名：刘大勇')).toBeVisible()
     await button(page, '确定').click()
     platform.failNext('/feast/createReserveOrder', 'refuse')
-    const cook = platform.world.accounts.find(({cellphone}) => cellphone === samplePhones.厨师)!
+    const cook = accountOf(platform.world, samplePhones.厨师)!
     expect(await submit()).toMatchObject({
       cookerId: cook.id,
       merchantId: '302',
-      'feastCartIdList[0]': platform.world.feastCart[1].id,
+      'feastCartIdList[0]': feastCart(platform.world)[1].id,
     })
 
     await field(page, '厨师手机号:').fill('13900009999')

@@ -1,5 +1,6 @@
+import {accountOf, sessions} from '@/server/accounts/records'
+import {samplePhones} from '@/server/accounts/samples'
 import {answerPicture} from '@/server/pictures'
-import {samplePhones} from '@/server/accounts'
 import {expect, handedTo, openRoute, test} from './walk'
 
 test.use({login: '顾客'})
@@ -56,9 +57,9 @@ test('a customer writes a post, the platform approves it and others see it', asy
   await page.goto('/desk')
   await page.getByRole('listitem').filter({hasText: '新棚出租'}).getByText('通过').click()
 
-  const {accounts, sessions} = platform.world
-  const other = accounts.find(({cellphone}) => cellphone === samplePhones.厨师)!
-  sessions.set('walk', other)
+  const {world} = platform
+  const other = accountOf(world, samplePhones.厨师)!
+  sessions(world).set('walk', other)
   await page.goto('/')
   await expect(page.getByText('推荐服务')).toBeVisible()
   await openRoute(page, 'CustPublish', {type: 'all'})

@@ -1,6 +1,8 @@
 import type {Page} from '@playwright/test'
-import {samplePhones} from '@/server/accounts'
+import {accountOf} from '@/server/accounts/records'
+import {samplePhones} from '@/server/accounts/samples'
 import {answerPicture} from '@/server/pictures'
+import {uploads} from '@/server/uploads/records'
 import {expect, test} from './walk'
 
 test.use({login: '顾客'})
@@ -28,8 +30,8 @@ test('name, picture and WeChat identity change', async ({page, platform}) => {
   await text(page, '从相册选择').click()
   const buffer = Buffer.from(await answerPicture('people/aunt-2.jpg', false))
   await (await chooser).setFiles({name: '我.png', mimeType: 'image/png', buffer})
-  await expect.poll(() => platform.world.uploads.size).toBe(1)
-  const [name] = platform.world.uploads.keys()
+  await expect.poll(() => uploads(platform.world).size).toBe(1)
+  const [name] = uploads(platform.world).keys()
   await expect(page.locator(`img[src*="${name}"]`).last()).toBeAttached()
 
   await expect(text(page, '未绑定')).toBeVisible()
@@ -56,6 +58,6 @@ test('the account ends only for who types its whole number', async ({page, platf
 
   await expect(text(page, '退出登录')).toBeHidden()
   await expect(page.getByRole('switch', {name: '定推'})).toBeChecked()
-  expect(platform.world.accounts.some(each => each.cellphone === samplePhones.顾客)).toBe(false)
+  expect(accountOf(platform.world, samplePhones.顾客)).toBeUndefined()
   expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull()
 })

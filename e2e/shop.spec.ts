@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {feastCart} from '@/server/carts/records'
 import {expect, handedTo, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
@@ -64,7 +65,7 @@ test.describe('a customer', () => {
       await button(page, '确定').click()
     }
     platform.failNext('/feast/getFeastCartList/v2', 'drop')
-    await expect.poll(() => platform.world.feastCart.map(({name}) => name)).toEqual(['清蒸鲈鱼'])
+    await expect.poll(() => feastCart(platform.world).map(({name}) => name)).toEqual(['清蒸鲈鱼'])
     await button(page, '预购清单').click()
     await page.getByText('加载失败，点击重试').filter(visible).click()
     await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeVisible()
@@ -90,5 +91,5 @@ test('a guest is sent to the login and has added nothing', async ({page, platfor
   await expect(page.getByText('合计：￥250.30')).toBeVisible()
   await button(page, '加入预购清单').click()
   await expect(page.getByText('手机验证码登录')).toBeVisible()
-  expect(platform.world.feastCart).toHaveLength(0)
+  expect(feastCart(platform.world)).toHaveLength(0)
 })

@@ -1,8 +1,9 @@
 import {test as base, type Page} from '@playwright/test'
 import type {Phone} from '@/core/device/phone'
-import {samplePhones} from '@/server/accounts'
-import {type Platform, startPlatform} from '@/server/platform'
+import {accountOf, sessions} from '@/server/accounts/records'
+import {samplePhones} from '@/server/accounts/samples'
 
+import {type Platform, startPlatform} from '@/server/platform'
 interface Walk {
   /** A platform with fresh data, for this walk alone. */
   platform: Platform
@@ -24,8 +25,7 @@ export const test = base.extend<Walk>({
   baseURL: async ({platform}, use) => use(platform.url),
   page: async ({page, phone, login, platform: {world}}, use) => {
     if (login) {
-      const account = world.accounts.find(({cellphone}) => cellphone === samplePhones[login])!
-      world.sessions.set('walk', account)
+      sessions(world).set('walk', accountOf(world, samplePhones[login])!)
       await page.addInitScript(() => {
         localStorage.setItem('agreeUserLicenseV6100', 'agree')
         localStorage.setItem('token', 'walk')

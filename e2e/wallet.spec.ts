@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {sampleSmsCode} from '@/server/accounts'
+import {sampleSmsCode} from '@/server/accounts/samples'
 import {expect, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.

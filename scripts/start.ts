@@ -1,7 +1,7 @@
 import {spawn} from 'node:child_process'
 import {createServer} from 'node:net'
 import {networkInterfaces} from 'node:os'
-import {samplePhones, sampleSmsCode} from '@/server/accounts'
+import {samplePhones, sampleSmsCode} from '@/server/accounts/samples'
 
 /** Starts the local server and the app with hot reloading: both stop together. */
 async function start() {

@@ -1,32 +1,62 @@
-import {account, withdrawals} from './account'
-import {addOnCart} from './addOnCart'
-import {addr} from './addr'
-import {auth} from './auth'
+import {accountHandlers} from './accounts/handlers'
+import {sampleAccounts} from './accounts/samples'
+import {addOnCartHandlers} from './addOnCarts/handlers'
+import {addressHandlers} from './addresses/handlers'
+import {sampleAddresses} from './addresses/samples'
+import {sampleAgents} from './agents/samples'
+import {cartHandlers} from './carts/handlers'
+import {sampleCooks} from './cooks/samples'
 import type {DeskSection} from './desk'
-import {feast} from './feast'
-import {heepay} from './heepay'
-import {home, releases} from './home'
-import {orderGoods} from './orderGoods'
-import {deliveryDesk, orders} from './orders'
-import {placeSearch} from './placeSearch'
-import {postAudit, publishInfo} from './publishInfo'
-import {reserveAudit, reserveOrders} from './reserveOrders'
+import {feastOrderDesk} from './feastOrders/desk'
+import {feastOrderHandlers} from './feastOrders/handlers'
+import {sampleFeastOrders} from './feastOrders/samples'
+import {goodsHandlers} from './goods/handlers'
+import {sampleGoods} from './goods/samples'
+import {homeDesk} from './home/desk'
+import {homeHandlers} from './home/handlers'
+import {paymentHandlers} from './payments/handlers'
+import {placeHandlers} from './places/handlers'
+import {postDesk} from './posts/desk'
+import {postHandlers} from './posts/handlers'
+import {samplePosts} from './posts/samples'
+import {sampleRecipes} from './recipes/samples'
+import {reserveOrderDesk} from './reserveOrders/desk'
+import {reserveOrderHandlers} from './reserveOrders/handlers'
+import {sampleReserveOrders} from './reserveOrders/samples'
 import type {Handler} from './service'
-import {user} from './user'
+import {storeHandlers} from './stores/handlers'
+import {sampleStores} from './stores/samples'
+import {uploadHandlers} from './uploads/handlers'
+import {walletDesk} from './wallets/desk'
+import {walletHandlers} from './wallets/handlers'
+import {sampleWallets} from './wallets/samples'
+import type {World} from './world'
 
 interface Area {
-  handlers: Handler[]
+  /** Fills the area's share of a new world. */
+  samples?: (world: World) => void
+  handlers?: Handler[]
   /** What the platform itself has to do in this area, as buttons on its desk. */
-  desk?: DeskSection[]
+  desk?: DeskSection
 }
 
+/** In the order in which their sample data build on each other. */
 export const areas: Area[] = [
-  {handlers: [...auth, ...user, ...placeSearch, ...addr]},
-  {handlers: feast},
-  {handlers: reserveOrders, desk: [reserveAudit]},
-  {handlers: [...orders, ...heepay], desk: [deliveryDesk]},
-  {handlers: [...addOnCart, ...orderGoods]},
-  {handlers: publishInfo, desk: [postAudit]},
-  {handlers: account, desk: [withdrawals]},
-  {handlers: home, desk: [releases]},
+  {samples: sampleAccounts, handlers: accountHandlers},
+  {handlers: uploadHandlers},
+  {handlers: placeHandlers},
+  {samples: sampleAddresses, handlers: addressHandlers},
+  {samples: sampleWallets, handlers: walletHandlers, desk: walletDesk},
+  {samples: sampleAgents},
+  {samples: sampleStores, handlers: storeHandlers},
+  {samples: sampleCooks},
+  {samples: sampleRecipes},
+  {samples: sampleGoods, handlers: goodsHandlers},
+  {handlers: cartHandlers},
+  {samples: sampleReserveOrders, handlers: reserveOrderHandlers, desk: reserveOrderDesk},
+  {samples: sampleFeastOrders, handlers: feastOrderHandlers, desk: feastOrderDesk},
+  {handlers: addOnCartHandlers},
+  {handlers: paymentHandlers},
+  {samples: samplePosts, handlers: postHandlers, desk: postDesk},
+  {handlers: homeHandlers, desk: homeDesk},
 ]

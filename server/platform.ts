@@ -7,11 +7,12 @@ import {Code, Refusal} from '@/core/reply'
 import {areas} from './areas'
 import {decodeForm} from './decodeForm'
 import {actOnDesk, drawDesk, type Fault} from './desk'
-import {confirmPayment} from './heepay'
-import {mapProvider} from './mapProvider'
 import {drawPage} from './pages'
+import {confirmPayment} from './payments/records'
 import {answerPicture} from './pictures'
+import {mapProvider} from './places/mapProvider'
 import type {Handler} from './service'
+import {uploads} from './uploads/records'
 import {createWorld} from './world'
 
 type Env = {Bindings: HttpBindings}
@@ -21,9 +22,10 @@ const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 /** A platform of its own, with fresh sample data. */
 function createPlatform() {
   const world = createWorld()
+  for (const {samples} of areas) samples?.(world)
   const faults = new Map<string, Fault>()
   const handlers = new Map(
-    areas.flatMap(area => area.handlers).map(handler => [keyOf(handler), handler] as const),
+    areas.flatMap(area => area.handlers ?? []).map(handler => [keyOf(handler), handler] as const),
   )
   const sections = areas.flatMap(area => area.desk ?? [])
   const paths = [...handlers.values()].map(({operation}) => operation.path).sort()
@@ -78,7 +80,7 @@ function createPlatform() {
   )
   app.get('/pictures/*', async context => {
     const name = decodeURIComponent(context.req.path.slice('/pictures/'.length))
-    const {type, body} = world.uploads.get(name) ?? {
+    const {type, body} = uploads(world).get(name) ?? {
       type: 'image/png',
       body: await answerPicture(name, 'x-oss-process' in context.req.query()),
     }

@@ -9,7 +9,7 @@ import type {PageAsk} from '@/core/reply'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {useCatalogue} from '@/parts/goods/useCatalogue'
 import {BanquetRow} from '@/screens/shop/BanquetRow'
-import {products} from '@/server/catalogue'
+import {sampleProducts} from '@/server/goods/samples'
 
 const total = 2000
 const rowHeight = 100
@@ -40,7 +40,9 @@ function FullList() {
 }
 
 /** The sample goods over and over. */
-const goods = products.flatMap(({units, ...product}) => units.map(unit => ({...product, ...unit})))
+const goods = sampleProducts().flatMap(({units, ...product}) =>
+  units.map(unit => ({...product, ...unit})),
+)
 const manyGoods = Array.from({length: 500}, (_, id) => ({...goods[id % goods.length]!, id}))
 
 const answer = async <Data,>(data: Data) => ({code: 200, msg: '', data})

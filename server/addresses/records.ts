@@ -1,0 +1,13 @@
+import type {DeliveryAddress} from '@/api/addr'
+import type {Account} from '../accounts/records'
+import {share, type World} from '../world'
+
+/** A delivery address as the platform keeps it. */
+export interface KeptAddress extends DeliveryAddress {
+  owner: Account
+}
+
+export const addresses = share((): KeptAddress[] => [])
+
+export const addressesOf = (world: World, account: Account) =>
+  addresses(world).filter(({owner}) => owner === account)

@@ -1,0 +1,65 @@
+import {accountOf, accounts, newAccount} from '../accounts/records'
+import {samplePhones} from '../accounts/samples'
+import {places} from '../places/records'
+import type {World} from '../world'
+import {cooks} from './records'
+
+type Row = [cellphone: string, realName: string, sex: number, place: string, profile: string | null]
+
+const rows: Row[] = [
+  [
+    samplePhones.厨师,
+    '刘大勇',
+    1,
+    '新塘村卫生室',
+    '掌勺二十二年，擅长湘南八大碗和蒸菜，可带四人班子上门，六十桌以内不用帮手。',
+  ],
+  ['13807340102', '谢桂兰', 2, '云集中心小学', '做得一手清淡席面，满月酒、寿宴老人小孩都爱吃。'],
+  [
+    '13807340103',
+    '罗志刚',
+    1,
+    '大桥村村民委员会',
+    '原县城酒店主厨，会雕花冷盘，婚宴头道菜一定撑得起场面，提前两天到家看灶台定菜单。',
+  ],
+  ['13807340104', '王小满', 1, '车江农贸市场', '柴火灶出身，扣肉、血鸭、土鸡汤是拿手菜。'],
+  ['13807340105', '欧阳平', 1, '三塘福满楼宴会厅', null],
+  ['13807340106', '蒋秋菊', 2, '联合新村', '素席、回民席都能做，自带全套餐具和消毒柜。'],
+  ['13807340107', '邓楚生', 1, '雁城宾馆', '白案师傅，寿桃、糍粑、喜饼现做现蒸。'],
+]
+
+/** Each chef has an account; where none belongs to the phone number, one is opened. */
+export function sampleCooks(world: World) {
+  rows.forEach(([cellphone, realName, sex, placeName, profile], index) => {
+    // Every third portrait is a woman's.
+    const profileImgUrl = `/pictures/people/cook-${3 * index + (sex === 2 ? 1 : 2)}.jpg`
+    let account = accountOf(world, cellphone)
+    if (!account) {
+      account = newAccount(cellphone, {
+        nickName: `${realName[0]}师傅`,
+        wechatAvastar: profileImgUrl,
+        roleId: 3,
+        cookerApplyStatus: 2,
+      })
+      accounts(world).push(account)
+    }
+    const {province, city, district, town, street, latitude, longitude} = places.find(
+      ({name}) => name === placeName,
+    )!
+    cooks(world).push({
+      id: 601 + index,
+      account,
+      cellphone,
+      realName,
+      sex,
+      profile,
+      profileImgUrl,
+      provinceName: province,
+      cityName: city,
+      districtName: district,
+      address: district + town + street,
+      latitude,
+      longitude,
+    })
+  })
+}

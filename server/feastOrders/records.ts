@@ -1,0 +1,285 @@
+import type {DeliveryAddress} from '@/api/addr'
+import type {Id} from '@/api/common'
+import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from '@/api/feastOrders'
+import {LogStatus, LogType, OrderStatus, SalesType} from '@/core/codes'
+import {timeText} from '@/core/dates'
+import {lineTotal} from '@/core/money'
+import type {Account} from '../accounts/records'
+import {workers} from '../agents/records'
+import {find, need, refuse} from '../requests'
+import {newId, share, type World} from '../world'
+
+/** What a feast order takes over from the reserve order behind it. */
+const agreed = [
+  'orderSource',
+  'realName',
+  'cellphone',
+  'arrivalTime',
+  'agentName',
+  'agentAddr',
+  'agentCellphone',
+  'merchantId',
+  'merchantName',
+  'merchantAddr',
+  'merchantCellphone',
+  'cookerId',
+  'cookerName',
+  'cookerCellphone',
+  'remark',
+] as const satisfies (keyof FeastOrder)[]
+
+type Agreed = Pick<FeastOrder, (typeof agreed)[number]>
+
+/** Goods as carts and reserve orders hold them. */
+export interface OrderedGoods {
+  feastProductId: Id
+  prodImgUrl: string
+  productName: string
+  specification: string
+  price: number
+  count: number
+  productUnitName: string
+  /** Paid for unless it says otherwise. */
+  salesType?: number
+  remark: string | null
+}
+
+/** A reserve order when it is approved. The chef's id is that of the account. */
+export interface ApprovedReserve extends Agreed {
+  owner: Account
+  userAddr: Pick<DeliveryAddress, 'cityName' | 'districtName' | 'addr' | 'poi' | 'detail'>
+  fridgeCount?: number
+  tentCount?: number
+  items: OrderedGoods[]
+}
+
+interface Line extends FeastOrderLogItem {
+  feastProductId: Id
+}
+
+/** A sub-order as the platform keeps it; the rest follows from its lines and its order. */
+interface SubOrder
+  extends Pick<
+    FeastOrderLog,
+    'id' | 'createTime' | 'operateType' | 'operateStatus' | 'shipmentStatus' | 'takeStatus'
+  > {
+  lines: Line[]
+}
+
+type Derived =
+  | 'handlePersonName'
+  | 'handlePersonPhone'
+  | 'distributorRealName'
+  | 'distributorPhone'
+  | 'amount'
+  | 'sendAmount'
+  | 'signAmount'
+  | 'refundAmount'
+  | 'description'
+  | 'orderItems'
+  | 'feastOrderLogs'
+
+export interface KeptFeastOrder extends Omit<FeastOrder, Derived> {
+  owner: Account
+  subOrders: SubOrder[]
+}
+
+export const feastOrders = share((): KeptFeastOrder[] => [])
+
+/** The part of an order that is paid before anything is shipped. */
+const depositShare = 0.2
+
+/** Turns an approved reserve order into a feast order that waits for its deposit. */
+export function createFeastOrder(
+  world: World,
+  reserve: ApprovedReserve,
+  time = new Date(),
+): KeptFeastOrder {
+  const {owner, userAddr, items, fridgeCount = 0, tentCount = 0} = reserve
+  const {cityName, districtName, addr, poi, detail} = userAddr
+  const id = 70_001 + feastOrders(world).length
+  const order: KeptFeastOrder = {
+    ...(Object.fromEntries(agreed.map(field => [field, reserve[field]])) as unknown as Agreed),
+    id,
+    owner,
+    orderNo: `${timeText(time).replace(/\D/g, '')}${id}`,
+    orderStatus: OrderStatus.unpaid,
+    createTime: timeText(time),
+    updateTime: timeText(time),
+    provinceName: '湖南省',
+    cityName,
+    districtName,
+    addr: addr.replace(districtName, '') + poi + detail,
+    fridgeCount,
+    tentCount,
+    handlePerson: null,
+    distributorName: null,
+    depositAmount: null,
+    settleAmount: null,
+    realAmount: null,
+    originalImg: null,
+    subOrders: [],
+  }
+  const initial = addSubOrder(order, LogType.initial, items, time)
+  initial.operateStatus = LogStatus.approved
+  order.depositAmount = Number((depositShare * worth(initial.lines, 'count')!).toFixed(2))
+  feastOrders(world).push(order)
+  return order
+}
+
+/** One more operation on an order's goods. It waits for the agent's audit. */
+export function addSubOrder(
+  order: KeptFeastOrder,
+  operateType: number,
+  goods: OrderedGoods[],
+  time = new Date(),
+): SubOrder {
+  const createTime = timeText(time)
+  const subOrder: SubOrder = {
+    id: newId(),
+    createTime,
+    operateType,
+    operateStatus: LogStatus.inAudit,
+    shipmentStatus: null,
+    takeStatus: null,
+    lines: goods.map(({productUnitName, salesType = SalesType.goods, ...line}) => ({
+      id: newId(),
+      feastProductId: line.feastProductId,
+      prodImgUrl: line.prodImgUrl,
+      productName: line.productName,
+      specification: line.specification,
+      price: line.price,
+      count: line.count,
+      unitName: productUnitName,
+      salesType,
+      remark: line.remark,
+      shipmentNum: null,
+      signCount: null,
+    })),
+  }
+  order.subOrders.push(subOrder)
+  order.updateTime = createTime
+  return subOrder
+}
+
+/** What lines cost by one of their quantities; null while none has it. Gifts cost nothing. */
+function worth(lines: Line[], quantity: 'count' | 'shipmentNum' | 'signCount'): number | null {
+  const counted = lines.filter(line => line[quantity] !== null)
+  if (counted.length === 0) return null
+  const goods = counted.filter(({salesType}) => salesType === SalesType.goods)
+  const sum = goods.reduce((total, line) => total + lineTotal(line[quantity]!, line.price), 0)
+  return Number(sum.toFixed(2))
+}
+
+const isApproved = ({operateStatus}: SubOrder) => operateStatus === LogStatus.approved
+
+/** The sub-orders whose goods are delivered. */
+const deliveries = ({subOrders}: KeptFeastOrder) =>
+  subOrders.filter(
+    subOrder =>
+      isApproved(subOrder) &&
+      (subOrder.operateType === LogType.initial || subOrder.operateType === LogType.added),
+  )
+
+function staffOf({handlePerson, distributorName}: KeptFeastOrder) {
+  const salesman = workers.find(({userId}) => userId === handlePerson)
+  const distributor = workers.find(({userId}) => userId === distributorName)
+  return {
+    handlePersonName: salesman?.username ?? null,
+    handlePersonPhone: salesman?.cellphone ?? null,
+    distributorRealName: distributor?.username ?? null,
+    distributorPhone: distributor?.cellphone ?? null,
+  }
+}
+
+const showItem = ({shipmentNum, remark: _, ...line}: Line): FeastOrderItem => ({
+  ...line,
+  shippedCount: shipmentNum,
+  sendFeastProductUnitName: line.unitName,
+  returnCount: null,
+  refundFeastProductUnitName: null,
+  settleCount: null,
+  settleFeastProductUnitName: null,
+})
+
+const amountsOf = (lines: Line[]) => ({
+  amount: worth(lines, 'count') ?? 0,
+  sendAmount: worth(lines, 'shipmentNum'),
+  signAmount: worth(lines, 'signCount'),
+})
+
+/** A sub-order as clients get it, with what it repeats of its order. */
+function showSubOrder(order: KeptFeastOrder, subOrder: SubOrder): FeastOrderLog {
+  const {lines, ...rest} = subOrder
+  const {orderNo, orderStatus, realName, cellphone, addr} = order
+  const {handlePerson, distributorName, cookerId, cookerName, cookerCellphone} = order
+  return {
+    ...rest,
+    ...{orderNo, orderStatus, realName, cellphone, addr},
+    ...{handlePerson, distributorName, cookerId, cookerName, cookerCellphone},
+    ...staffOf(order),
+    ...amountsOf(lines),
+    feastOrderLogItems: lines.map(({feastProductId: _, ...line}) => line),
+  }
+}
+
+export function showOrder(order: KeptFeastOrder): FeastOrder {
+  const {owner: _, subOrders, ...rest} = order
+  const lines = deliveries(order).flatMap(subOrder => subOrder.lines)
+  const returned = subOrders.filter(
+    subOrder => subOrder.operateType === LogType.returned && isApproved(subOrder),
+  )
+  return {
+    ...rest,
+    ...staffOf(order),
+    ...amountsOf(lines),
+    refundAmount: worth(
+      returned.flatMap(subOrder => subOrder.lines),
+      'count',
+    ),
+    description: order.remark,
+    orderItems: lines.map(showItem),
+    feastOrderLogs: subOrders.map(subOrder => showSubOrder(order, subOrder)),
+  }
+}
+
+/** What a sub-order's goods have reached once they are on their way. */
+const onTheWay = {shipmentStatus: 20, takeStatus: 20}
+
+export function ship(order: KeptFeastOrder) {
+  for (const subOrder of deliveries(order)) {
+    Object.assign(subOrder, onTheWay)
+    for (const line of subOrder.lines) line.shipmentNum = line.count
+  }
+  move(order, OrderStatus.shipped)
+}
+
+export function sign(order: KeptFeastOrder) {
+  for (const line of deliveries(order).flatMap(({lines}) => lines)) line.signCount = line.count
+  move(order, OrderStatus.signed)
+}
+
+export function move(order: KeptFeastOrder, status: number) {
+  order.orderStatus = status
+  order.updateTime = timeText(new Date())
+}
+
+/** An order of the customer's own. */
+export const ownOrder = (world: World, owner: Account, id: Id | undefined) =>
+  find(
+    feastOrders(world).filter(order => order.owner === owner),
+    need(id, 'orderId'),
+    '订单',
+  )
+
+/** The deposit of an order that waits for it. */
+export function depositOf(world: World, payer: Account, orderId: Id | undefined) {
+  const order = ownOrder(world, payer, orderId)
+  if (order.orderStatus !== OrderStatus.unpaid || !order.depositAmount) {
+    throw refuse('订单不需要支付定金')
+  }
+  const onPaid = () => {
+    if (order.orderStatus === OrderStatus.unpaid) move(order, OrderStatus.toShip)
+  }
+  return {amount: order.depositAmount, onPaid}
+}

@@ -1,0 +1,160 @@
+import {LogStatus, LogType, OrderSource, OrderStatus} from '@/core/codes'
+import {addDays, dayText} from '@/core/dates'
+import {accountOf} from '../accounts/records'
+import {samplePhones} from '../accounts/samples'
+import {agentOf, workers} from '../agents/records'
+import {cooks} from '../cooks/records'
+import {assortments} from '../goods/records'
+import {places} from '../places/records'
+import {stores} from '../stores/records'
+import type {World} from '../world'
+import {addSubOrder, createFeastOrder, type OrderedGoods, ship, sign} from './records'
+
+/** What a table of ten needs, in the product's first sales unit. */
+export const menus = {
+  婚宴: {
+    清蒸鲈鱼: 1,
+    白切三黄鸡: 1,
+    梅菜扣肉: 1,
+    白灼基围虾: 1,
+    '衡南谷酒（喜宴装）': 2,
+    喜糖礼包: 10,
+    '一次性餐具（10人桌）': 1,
+  },
+  寿宴: {'土鸡汤（整鸡）': 1, 四喜丸子: 1, 红烧草鱼块: 1, 寿桃包: 1, 老窖米酒: 0.5},
+  满月酒: {珍珠糯米丸: 1, 鲜肉水饺: 1, 上汤娃娃菜: 2, 椰子汁: 2},
+  乔迁宴: {剁椒鱼头: 1, 土家红烧肉: 1, 永州血鸭: 1, 清炒时蔬: 2, 鲜榨橙汁: 2, 五香瓜子: 0.5},
+  升学宴: {小炒黄牛肉: 1, 香酥鸡翅中: 1, 卤味拼盘: 1, 三鲜汤: 1, 时令水果拼盘: 1},
+}
+
+const {unpaid, toPickUp, toShip, shipped, signed, cancelled, refunded, done, settled, returned} =
+  OrderStatus
+
+type Row = [status: number, menu: keyof typeof menus, tables: number, host: string, place: string]
+
+/** The sample customer's orders, the newest first. */
+const customerRows: Row[] = [
+  [unpaid, '婚宴', 18, '周建军', '大桥村村民委员会'],
+  [unpaid, '满月酒', 4, '周秀兰', '清泉花园'],
+  [unpaid, '寿宴', 10, '周秀兰', '清泉花园'],
+  [toPickUp, '乔迁宴', 6, '周文斌', '新塘村卫生室'],
+  [toShip, '升学宴', 12, '周子涵', '云集中心小学'],
+  [toShip, '寿宴', 15, '周德福', '大桥村村民委员会'],
+  [cancelled, '婚宴', 20, '周建军', '大桥村村民委员会'],
+  [shipped, '乔迁宴', 8, '肖国强', '新塘村卫生室'],
+  [shipped, '婚宴', 16, '周晓梅', '三塘福满楼宴会厅'],
+  [signed, '满月酒', 5, '周文斌', '新塘村卫生室'],
+  [signed, '寿宴', 9, '肖玉珍', '车江农贸市场'],
+  [signed, '升学宴', 10, '肖俊杰', '车江中学'],
+  [returned, '婚宴', 22, '周志鹏', '大桥村村民委员会'],
+  [done, '乔迁宴', 7, '周秀兰', '清泉花园'],
+  [refunded, '满月酒', 3, '周秀兰', '清泉花园'],
+  [settled, '寿宴', 12, '周德福', '大桥村村民委员会'],
+  [done, '婚宴', 25, '周晓梅', '三塘福满楼宴会厅'],
+  [cancelled, '升学宴', 8, '周子涵', '云集中心小学'],
+  [done, '寿宴', 6, '肖玉珍', '车江农贸市场'],
+  [done, '乔迁宴', 5, '肖国强', '新塘村卫生室'],
+]
+
+/** What the sample store has ordered for families of its village. */
+const storeRows: Row[] = [
+  [unpaid, '寿宴', 8, '王春生', '大桥村村民委员会'],
+  [toShip, '婚宴', 14, '王丽华', '新塘村卫生室'],
+  [shipped, '满月酒', 6, '唐小军', '大桥村村民委员会'],
+  [signed, '升学宴', 9, '王思雨', '云集中心小学'],
+  [done, '乔迁宴', 10, '唐海生', '新塘村卫生室'],
+  [done, '婚宴', 30, '王志远', '清泉大酒店'],
+]
+
+type Goods = Record<string, number>
+
+/** What was done to the goods after the order was opened, by the order's status. */
+const changes: Partial<Record<number, [type: number, audit: number, goods: Goods][]>> = {
+  [toShip]: [[LogType.added, LogStatus.inAudit, {椰子汁: 6, 五香瓜子: 1.5}]],
+  [shipped]: [
+    [LogType.added, LogStatus.approved, {喜宴香烟: 10}],
+    [LogType.reduced, LogStatus.approved, {鲜榨橙汁: 4}],
+  ],
+  [returned]: [[LogType.returned, LogStatus.approved, {'衡南谷酒（喜宴装）': 3}]],
+  [done]: [[LogType.added, LogStatus.rejected, {香辣蟹: 2}]],
+}
+
+/** Goods for so many tables. */
+export function goodsFor(world: World, menu: Goods, tables = 1): OrderedGoods[] {
+  return Object.entries(menu).map(([productName, perTable]) => {
+    const {id, imgUrl, specification, units} = assortments(world)[0].products.find(
+      ({name}) => name === productName,
+    )!
+    const {price, unitName} = units[0]
+    return {
+      feastProductId: id,
+      prodImgUrl: imgUrl,
+      productName,
+      specification,
+      price,
+      count: perTable * tables,
+      productUnitName: unitName,
+      remark: productName === '白切三黄鸡' ? '请切好装盘' : null,
+    }
+  })
+}
+
+const sent: number[] = [shipped, signed, done, settled, returned]
+
+/** Orders in every status. The sample cook serves every other one. */
+export function sampleFeastOrders(world: World) {
+  const open =
+    (phone: string, orderSource: number, daysApart: number) => (row: Row, index: number) => {
+      const [status, menu, tables, realName, placeName] = row
+      const time = addDays(new Date(), -daysApart * index - 1)
+      time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
+      const {city, district, town, street} = places.find(({name}) => name === placeName)!
+      const store = index % 3 === 0 ? stores(world)[0] : undefined
+      const cook = index % 2 === 0 ? cooks(world)[0] : undefined
+      const order = createFeastOrder(
+        world,
+        {
+          owner: accountOf(world, phone)!,
+          orderSource,
+          realName,
+          cellphone: `1378734${1016 + 37 * index}`,
+          arrivalTime: dayText(addDays(time, 14)),
+          userAddr: {
+            cityName: city,
+            districtName: district,
+            addr: town + street,
+            poi: placeName,
+            detail: `东侧${index + 1}号`,
+          },
+          ...agentOf(world, {cityName: city, districtName: district}),
+          merchantId: store?.id ?? null,
+          merchantName: store?.merchantName ?? null,
+          merchantAddr: store?.address ?? null,
+          merchantCellphone: store?.cellphone ?? null,
+          cookerId: cook?.account.id ?? null,
+          cookerName: cook?.realName ?? null,
+          cookerCellphone: cook?.cellphone ?? null,
+          remark: index % 4 === 0 ? `${menu}${tables}桌，请在开席前一天下午送到` : null,
+          fridgeCount: Math.ceil(tables / 10),
+          tentCount: Math.ceil(tables / 8),
+          items: goodsFor(world, menus[menu], tables),
+        },
+        time,
+      )
+      const later = addDays(time, 2)
+      later.setHours(16, 20 + index)
+      for (const [type, audit, goods] of changes[status] ?? []) {
+        addSubOrder(order, type, goodsFor(world, goods), later).operateStatus = audit
+      }
+      if (sent.includes(status)) ship(order)
+      if (sent.includes(status) && status !== shipped) sign(order)
+      if (status !== unpaid && status !== cancelled) {
+        order.handlePerson = workers[1].userId
+        order.distributorName = workers[index % 2 === 0 ? 0 : 2].userId
+      }
+      Object.assign(order, {orderStatus: status, updateTime: order.subOrders.at(-1)!.createTime})
+    }
+
+  customerRows.forEach(open(samplePhones.顾客, OrderSource.customer, 2))
+  storeRows.forEach(open(samplePhones.商户, OrderSource.goldStore, 5))
+}

@@ -1,0 +1,202 @@
+import type {Combo} from '@/api/combo'
+import {agents} from '../agents/records'
+import type {World} from '../world'
+import {assortments, idRange, type Product} from './records'
+
+type Price = [unitName: string, price: number, originPrice?: number]
+type Line = [topic: string, name: string, supplier: string, specification: string, ...Price[]]
+
+/** Goods by category; "*" before a name recommends it, "!" gives it the label 特惠. */
+const goods: Record<number, Line[]> = {
+  1: [
+    ['fish', '*清蒸鲈鱼', '洞庭水产', '约650克/条', ['条', 32.8, 36]],
+    ['fish', '剁椒鱼头', '洞庭水产', '约900克/份', ['份', 45.5], ['箱', 260, 273]],
+    ['fish', '红烧草鱼块', '洞庭水产', '1千克/袋', ['袋', 26.9]],
+    ['shrimp', '!*白灼基围虾', '东江海产', '500克/盒', ['盒', 39.9, 48], ['箱', 450, 478.8]],
+    ['crab', '香辣蟹', '东江海产', '约800克/份', ['份', 68, 75]],
+    ['shrimp', '蒜蓉开背虾', '东江海产', '400克/盒', ['盒', 35.6]],
+  ],
+  2: [
+    ['chicken', '*土鸡汤（整鸡）', '蒸水禽业', '约1.5千克/只', ['只', 58, 66]],
+    ['chicken', '白切三黄鸡', '蒸水禽业', '约1.2千克/只', ['只', 42.5]],
+    ['duck', '!永州血鸭', '蒸水禽业', '800克/份', ['份', 38.8, 45]],
+    ['duck', '酱板鸭', '蒸水禽业', '约600克/只', ['只', 29.9], ['箱', 340, 358.8]],
+    ['chicken', '香酥鸡翅中', '湘江食品', '1千克/袋', ['袋', 46]],
+  ],
+  3: [
+    ['pork', '*梅菜扣肉', '湘江食品', '500克/碗', ['碗', 23.8, 28], ['箱', 228, 238]],
+    ['pork', '土家红烧肉', '湘江食品', '600克/份', ['份', 36]],
+    ['beef', '小炒黄牛肉', '南岭牧业', '500克/袋', ['袋', 52.5, 58]],
+    ['beef', '!卤牛腱', '南岭牧业', '1千克/袋', ['袋', 96, 108]],
+    ['pork', '粉蒸排骨', '湘江食品', '500克/碗', ['碗', 31.5]],
+    ['beef', '清炖羊肉', '南岭牧业', '1千克/份', ['份', 88]],
+  ],
+  4: [
+    ['meatball', '*四喜丸子', '湘江食品', '8个/份', ['份', 28.8, 32]],
+    ['meatball', '珍珠糯米丸', '湘江食品', '500克/袋', ['袋', 19.9]],
+    ['cold', '卤味拼盘', '石鼓卤味', '750克/份', ['份', 42, 48]],
+    ['cold', '凉拌海带丝', '石鼓卤味', '500克/袋', ['袋', 9.9], ['箱', 92, 99]],
+    ['cold', '酸辣皮蛋', '石鼓卤味', '10个/盒', ['盒', 16.5]],
+  ],
+  5: [
+    ['greens', '上汤娃娃菜', '云集蔬菜', '500克/袋', ['袋', 8.8]],
+    ['greens', '*清炒时蔬', '云集蔬菜', '1千克/袋', ['袋', 9.6, 12]],
+    ['soup', '排骨莲藕汤', '湘江食品', '1.2千克/份', ['份', 36.8]],
+    ['soup', '三鲜汤', '湘江食品', '1千克/份', ['份', 24.5, 28]],
+    ['greens', '干锅花菜', '云集蔬菜', '600克/份', ['份', 15.8]],
+  ],
+  6: [
+    ['cake', '红糖糍粑', '南岳点心', '500克/盒', ['盒', 15.9], ['箱', 148, 159]],
+    ['dumpling', '*鲜肉水饺', '南岳点心', '1千克/袋', ['袋', 22.8, 26]],
+    ['cake', '寿桃包', '南岳点心', '10个/盒', ['盒', 18.8]],
+    ['fruit', '!时令水果拼盘', '云集果园', '1.5千克/盘', ['盘', 35, 42]],
+    ['fruit', '冰糖橙', '云集果园', '5千克/箱', ['箱', 49.9]],
+  ],
+  7: [
+    ['liquor', '*衡南谷酒（喜宴装）', '回雁酒业', '500毫升/瓶', ['瓶', 68, 88], ['箱', 388, 408]],
+    ['liquor', '老窖米酒', '回雁酒业', '1.5升/坛', ['坛', 45]],
+    ['drink', '鲜榨橙汁', '回雁酒业', '1升/瓶', ['瓶', 11.5], ['箱', 65, 69]],
+    ['drink', '!椰子汁', '回雁酒业', '1.25升/瓶', ['瓶', 13.8, 16], ['箱', 78, 82.8]],
+    ['drink', '凉茶', '回雁酒业', '310毫升×24罐', ['箱', 58]],
+  ],
+  8: [
+    ['tobacco', '喜宴香烟', '石鼓烟酒', '10包/条', ['包', 25], ['条', 245, 250]],
+    ['sweets', '*喜糖礼包', '南岳糖果', '12颗/盒', ['盒', 6.8, 8]],
+    ['sweets', '酥心糖', '南岳糖果', '2.5千克/袋', ['袋', 62.5]],
+    ['nuts', '五香瓜子', '南岳糖果', '2.5千克/袋', ['袋', 45, 50]],
+    ['nuts', '奶油花生', '南岳糖果', '2.5千克/袋', ['袋', 39.9]],
+  ],
+  9: [
+    [
+      'tableware',
+      '*一次性餐具（10人桌）',
+      '石鼓用品',
+      '碗筷杯勺各10',
+      ['套', 6.5, 8],
+      ['箱', 122, 130],
+    ],
+    ['tableware', '红色台布', '石鼓用品', '1.8米×1.8米', ['张', 1.8], ['捆', 33, 36]],
+    ['gift', '回礼礼盒', '南岳糖果', '毛巾、喜糖、香皂', ['盒', 19.9, 25]],
+    ['gift', '寿宴伴手礼', '南岳糖果', '寿碗一对', ['盒', 28.8]],
+  ],
+  10: [
+    ['table', '圆桌租用（含10椅）', '石鼓用品', '直径1.6米', ['套', 25]],
+    ['tent', '*宴席帐篷租用', '石鼓用品', '6米×12米', ['顶', 380, 420]],
+    ['table', '保温冰柜租用', '石鼓用品', '500升', ['台', 120]],
+  ],
+}
+
+/** Phones show such a page 980 wide and shrink it, so its letters are large. */
+const describe = (name: string, specification: string, imgUrl: string) =>
+  `<div style="padding: 0 32px 32px; font: 38px/1.7 sans-serif; color: #444">
+  <h3 style="margin: 0; color: #222">${name}</h3><p>规格：${specification}</p>
+  <p>精选当季原料，冷链或常温配送到村，开袋加热即可上桌，适合十人桌宴席。</p>
+  <img src="${imgUrl}">
+  <p>贮存：冷冻食品请置于 -18℃ 以下，常温食品请避光。请在宴席当日食用完毕。</p></div>`
+
+/** A catalogue with each product's goods. */
+export function sampleProducts(): Product[] {
+  let [id, unitId] = [1000, 5000]
+  return Object.entries(goods).flatMap(([categoryId, lines]) =>
+    lines.map(([topic, marked, supplierShortName, specification, ...prices]): Product => {
+      const name = marked.replace(/^[*!]+/, '')
+      id += 1
+      const imgUrl = `/pictures/goods/${topic}-${id % 100}.jpg`
+      return {
+        id,
+        categoryId: Number(categoryId),
+        name,
+        imgUrl,
+        supplierShortName,
+        specification,
+        recommend: /^!?\*/.test(marked) ? 'Y' : 'N',
+        promotionLabel: marked.startsWith('!') ? '特惠' : null,
+        productDescription: describe(name, specification, imgUrl),
+        units: prices.map(([unitName, price, originPrice = price]) => {
+          unitId += 1
+          return {feastProdUnitId: unitId, unitName, price, originPrice}
+        }),
+      }
+    }),
+  )
+}
+
+const combo = (
+  products: Product[],
+  id: number,
+  comboName: string,
+  comboDesc: string,
+  price: number,
+  contents: Record<string, number>,
+): Combo => {
+  const items = Object.entries(contents).map(([name, count]) => {
+    const product = products.find(candidate => candidate.name === name)!
+    const {unitName, price: originPrice} = product.units[0]
+    const {imgUrl, productDescription: description} = product
+    return {id: product.id, imgUrl, name, unitName, count, originPrice, description}
+  })
+  const originPrice = items.reduce((sum, item) => sum + item.originPrice * item.count, 0)
+  return {
+    id,
+    comboName,
+    comboDesc,
+    price,
+    originPrice: Number(originPrice.toFixed(2)),
+    startTime: '2026-09-01',
+    endTime: '2028-12-31',
+    items,
+  }
+}
+
+const sampleCombos = (products: Product[]): Combo[] => [
+  combo(products, 2001, '八大碗喜宴套餐', '八菜一汤，10人一桌，婚宴寿宴都体面', 228, {
+    清蒸鲈鱼: 1,
+    白切三黄鸡: 1,
+    梅菜扣肉: 1,
+    四喜丸子: 1,
+    白灼基围虾: 1,
+    永州血鸭: 1,
+    清炒时蔬: 2,
+    三鲜汤: 1,
+  }),
+  combo(products, 2002, '十全十美婚宴套餐', '十道硬菜配喜糖，红红火火办喜事', 418, {
+    剁椒鱼头: 1,
+    '土鸡汤（整鸡）': 1,
+    土家红烧肉: 1,
+    小炒黄牛肉: 1,
+    香辣蟹: 1,
+    蒜蓉开背虾: 1,
+    卤味拼盘: 1,
+    干锅花菜: 1,
+    时令水果拼盘: 1,
+    喜糖礼包: 10,
+  }),
+  combo(products, 2003, '满月酒小宴套餐', '清淡鲜香，老人小孩都爱吃', 158, {
+    清蒸鲈鱼: 1,
+    珍珠糯米丸: 1,
+    粉蒸排骨: 1,
+    上汤娃娃菜: 2,
+    鲜肉水饺: 1,
+    寿桃包: 1,
+    椰子汁: 2,
+  }),
+  combo(products, 2004, '烟酒糖一桌齐', '白酒、饮料、香烟、瓜子一次配齐', 218, {
+    '衡南谷酒（喜宴装）': 2,
+    鲜榨橙汁: 2,
+    喜宴香烟: 2,
+    喜糖礼包: 4,
+  }),
+]
+
+/** Each agent keeps a catalogue of its own, so the same goods have other ids there. */
+export function sampleGoods(world: World) {
+  agents(world).forEach((agent, index) => {
+    const products = sampleProducts()
+    const combos = sampleCombos(products)
+    for (const entry of [...products, ...combos]) entry.id = Number(entry.id) + index * idRange
+    for (const unit of products.flatMap(({units}) => units)) {
+      unit.feastProdUnitId += index * idRange
+    }
+    assortments(world).push({agent, products, combos})
+  })
+}

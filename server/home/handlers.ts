@@ -1,0 +1,73 @@
+import {home as api, type HomeBanner, type HomeFeed} from '@/api/home'
+import {cooksNear, showCook} from '../cooks/records'
+import {categories, offeredAt} from '../goods/records'
+import {postsNear} from '../posts/records'
+import {cookbooks, cookMenus, showMenu, showRecipe} from '../recipes/records'
+import {numberOf, pageOf, pointOf} from '../requests'
+import {type Handler, open} from '../service'
+import {builds} from './records'
+
+const keywords = ['鲈鱼', '扣肉', '血鸭', '谷酒', '喜糖', '丸子', '餐具'].map(keyword => ({
+  keyword,
+}))
+
+const banners: HomeBanner[] = ['鲈鱼', '扣肉', '鸭', '寿桃', '酒'].map((keyword, index) => ({
+  id: 901 + index,
+  imgUrl: `/pictures/banner/${index}.jpg`,
+  bannerType: 10,
+  keyword,
+  shareImgUrl: `/pictures/banner/${index}.jpg`,
+  shareTitle: null,
+}))
+
+const served = 20
+const notServed = 10
+
+const nothing: HomeFeed = {
+  feastBatchStatus: notServed,
+  keywords: [],
+  category: [],
+  banners: [],
+  comboList: [],
+  cookbooks: [],
+  cookMenus: [],
+  nearCooks: [],
+  nearPublishInfos: [],
+  groupbuyProducts: [],
+  groupbuyCategory: [],
+  groupbuyBanners: [],
+}
+
+export const homeHandlers: Handler[] = [
+  open(api.index, (ask, {world}) => {
+    const point = pointOf(ask)
+    const offered = offeredAt(world, ask)
+    if (!offered) return nothing
+    return {
+      ...nothing,
+      feastBatchStatus: served,
+      keywords,
+      category: categories.map(({id, name, topic}) => ({
+        id,
+        name,
+        url: `/pictures/category/${topic}-1.jpg`,
+      })),
+      banners,
+      comboList: offered.combos.slice(0, 3),
+      cookbooks: cookbooks(world).slice(0, 4).map(showRecipe),
+      cookMenus: cookMenus(world).slice(0, 3).map(showMenu),
+      nearCooks: cooksNear(world, point).slice(0, 4).map(showCook),
+      nearPublishInfos: postsNear(world, ask).slice(0, 4),
+    }
+  }),
+  open(api.comboList, (ask, {world}) => pageOf(offeredAt(world, ask)?.combos ?? [], ask)),
+  open(api.notices, () => ({
+    noticeOrderList: ['周**', '李**', '王**', '谢**', '陈**'].map(realName => ({realName})),
+    seconds: 8,
+  })),
+  open(api.checkAndroidUpgrade, ({versionNo}, {world}) => {
+    const installed = numberOf(versionNo, 'versionNo')
+    const newest = builds(world).at(-1)
+    return newest && newest.versionNo > installed ? newest : null
+  }),
+]

@@ -1,0 +1,36 @@
+import {samplePhones} from '../accounts/samples'
+import type {World} from '../world'
+import {stores} from './records'
+
+type Row = [
+  name: string,
+  district: string,
+  address: string,
+  cellphone: string,
+  latitude: number,
+  longitude: number,
+]
+
+const rows: Row[] = [
+  ['向阳村服务站', '衡南县', '云集街道向阳村12号', samplePhones.商户, 26.8935, 112.6146],
+  ['云集惠民超市', '衡南县', '云集街道云集大道45号', '13807340302', 26.8871, 112.6226],
+  ['车江便民商店', '衡南县', '车江街道车江正街8号', '13807340303', 26.8517, 112.6441],
+  ['三塘镇家家乐', '衡南县', '三塘镇三塘大道62号', '13807340304', 26.8449, 112.5391],
+  ['红湘喜事铺', '蒸湘区', '红湘街道红湘路20号', '13807340305', 26.9039, 112.5649],
+]
+
+export function sampleStores(world: World) {
+  stores(world).push(
+    ...rows.map(([merchantName, districtName, address, cellphone, latitude, longitude], index) => ({
+      id: 301 + index,
+      merchantName,
+      merchantImgUrl: `/pictures/store/${index + 1}.jpg`,
+      address: districtName + address,
+      cellphone,
+      latitude,
+      longitude,
+      cityName: '衡阳市',
+      districtName,
+    })),
+  )
+}

@@ -1,0 +1,7 @@
+import {common} from '@/api/common'
+import {type Handler, open} from '../service'
+import {keepPicture} from './records'
+
+export const uploadHandlers: Handler[] = [
+  open(common.uploadImg, ({file}, {world}) => keepPicture(world, file)),
+]

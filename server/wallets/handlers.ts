@@ -1,0 +1,49 @@
+import {account as api} from '@/api/account'
+import {timeText} from '@/core/dates'
+import {smsCodes} from '../accounts/records'
+import {checkSms, sendSms} from '../accounts/sms'
+import {need, pageOf, refuse} from '../requests'
+import {type Handler, signedIn} from '../service'
+import {changeBalance, walletOf, withdrawal, WithdrawalStatus} from './records'
+
+export const walletHandlers: Handler[] = [
+  signedIn(api.amount, (_, {amount}) => ({amount})),
+  signedIn(api.captcha, (_, {cellphone}, world) => sendSms(world, cellphone)),
+  signedIn(api.detailList, (ask, account, world) => pageOf(walletOf(world, account).trades, ask)),
+  signedIn(api.getBankInfo, (_, account, world) => {
+    const {amount, cellphone} = account
+    return {amount, cellphone, ...(walletOf(world, account).card ?? {bankAccType: null})}
+  }),
+  signedIn(api.updateBankInfo, ({captcha, ...ask}, account, world) => {
+    checkSms(world, account.cellphone, captcha)
+    walletOf(world, account).card = {
+      bankAccType: need(ask.bankAccType, 'bankAccType'),
+      bankCode: need(ask.bankCode, 'bankCode'),
+      bankAccBank: need(ask.bankAccBank, 'bankAccBank'),
+      bankProvince: need(ask.bankProvince, 'bankProvince'),
+      bankCity: need(ask.bankCity, 'bankCity'),
+      bankBranch: need(ask.bankBranch, 'bankBranch'),
+      bankAccName: need(ask.bankAccName, 'bankAccName'),
+      bankAccNo: need(ask.bankAccNo, 'bankAccNo'),
+    }
+    smsCodes(world).delete(account.cellphone)
+  }),
+  signedIn(api.doFetch, ({amount, captcha}, account, world) => {
+    const {card, trades} = walletOf(world, account)
+    const tradeAmount = Number(need(amount, 'amount'))
+    checkSms(world, account.cellphone, captcha)
+    if (!card) throw refuse('请先绑定银行卡')
+    if (!/^\d+(\.\d\d?)?$/.test(amount!) || tradeAmount === 0) throw refuse('提现金额不正确')
+    if (tradeAmount > account.amount) throw refuse('可提现金额不足')
+
+    smsCodes(world).delete(account.cellphone)
+    changeBalance(account, -tradeAmount)
+    trades.unshift({
+      ...withdrawal,
+      tradeId: trades.length + 1,
+      tradeTime: timeText(new Date()),
+      tradeAmount,
+      tradeStatus: WithdrawalStatus.underReview,
+    })
+  }),
+]
