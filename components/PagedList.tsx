@@ -1,12 +1,14 @@
+import {FlashList, type FlashListProps} from '@shopify/flash-list'
 import type {ReactElement} from 'react'
-import {FlatList, type FlatListProps, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {Button} from './Button'
 import {RefreshControl} from './RefreshControl'
 import {color, font} from './theme'
 import type {Footer, Paged} from './usePaged'
 
-interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
+interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data' | 'renderItem'> {
   list: Paged<Row>
+  /** Draws a row. Rows are used again for others: one that holds state keys it by its id. */
   row: (row: Row, index: number) => ReactElement | null
   /** Takes the list's place when it has loaded and holds nothing. */
   empty?: ReactElement
@@ -16,7 +18,7 @@ interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderI
 export function PagedList<Row>({list, row, empty, ...rest}: PagedListProps<Row>) {
   const isEmpty = list.isLoaded && list.rows.length === 0
   return (
-    <FlatList
+    <FlashList
       style={styles.list}
       data={list.rows}
       renderItem={({item, index}) => row(item, index)}
@@ -27,16 +29,7 @@ export function PagedList<Row>({list, row, empty, ...rest}: PagedListProps<Row>)
         <RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.refresh()} />
       }
       ListEmptyComponent={isEmpty ? empty : undefined}
-      ListFooterComponent={
-        isEmpty && empty ? null : (
-          <ListFooter state={list.footer} onPress={() => void list.next()} />
-        )
-      }
-      // A few rows at a time and often, so that no frame waits for many.
-      initialNumToRender={8}
-      maxToRenderPerBatch={3}
-      updateCellsBatchingPeriod={16}
-      windowSize={5}
+      ListFooterComponent={isEmpty && empty ? null : <ListFooter list={list} />}
       {...rest}
     />
   )
@@ -50,10 +43,14 @@ const texts: Record<Footer, string> = {
 }
 
 /** Always of one height: a list whose length changes asks for its next page by itself. */
-function ListFooter({state, onPress}: {state: Footer; onPress: () => void}) {
+function ListFooter<Row>({list: {footer, notice, next}}: {list: Paged<Row>}) {
   return (
-    <Button style={styles.footer} onPress={onPress} disabled={state !== 'failed'}>
-      <Text style={styles.footerText}>{texts[state]}</Text>
+    <Button
+      style={styles.footer}
+      onPress={() => void next()}
+      disabled={footer !== 'failed' || notice !== undefined}
+    >
+      <Text style={styles.footerText}>{notice ?? texts[footer]}</Text>
     </Button>
   )
 }

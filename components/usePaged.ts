@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
-import {accept, type Envelope, Lost, type Page, type PageAsk, Refusal} from '@/core/reply'
+import {accept, Code, type Envelope, Lost, type Page, type PageAsk, Refusal} from '@/core/reply'
 import {useLoading} from './useLoading'
 
 export type Footer = 'idle' | 'end' | 'loading' | 'failed'
@@ -8,11 +8,13 @@ export type Footer = 'idle' | 'end' | 'loading' | 'failed'
 export interface Paged<Row> {
   rows: Row[]
   footer: Footer
+  /** The server's word where asking again can't help, as after the session has ended. */
+  notice?: string
   isRefreshing: boolean
   /** The first page has answered, be it with no rows. */
   isLoaded: boolean
-  /** Empties the list and loads it from the start with the newest query. */
-  reload(): Promise<void>
+  /** Empties the list and loads it from the start with the newest query and filter. */
+  reload(filter?: object): Promise<void>
   /** The same for a pull: the refresh sign shows instead of the loading toast. */
   refresh(): Promise<void>
   /** Loads the next page if there is one and none is under way. */
@@ -34,9 +36,11 @@ export interface PagedOptions<Row, Data> {
   lost?: string | false
   /** Gets a copy of the rows whenever they change. */
   keep?: (rows: Row[]) => void
+  /** More of the query, whose changes load nothing: they count from the next fresh start on. */
+  filter?: object
 }
 
-const start = {page: 0, pages: 1}
+const start = {page: 0, pages: 1, isBusy: false}
 
 /**
  * The rows of a paged operation. Loads the first page at once and again whenever the query's
@@ -54,10 +58,11 @@ export function usePaged<
   const {pageOf = data => data as unknown as Page<Row>, loading, keep} = options
   const [rows, setRows] = useState<Row[]>([])
   const [footer, setFooter] = useState<Footer>('idle')
+  const [notice, setNotice] = useState<string>()
   const [waiting, setWaiting] = useState<'load' | 'refresh'>()
   const [isLoaded, setLoaded] = useState(false)
   // What has been loaded so far: a new object for each fresh start, which is how late replies show.
-  const run = useRef({...start, query, isBusy: false})
+  const run = useRef({...start, query: {}})
   useLoading(waiting === 'load' && loading !== false, loading || undefined)
 
   const fetchPage = async () => {
@@ -67,7 +72,7 @@ export function usePaged<
     const page = current.page + 1
     try {
       const ask = {pageSize: 30, ...current.query, page} as unknown as Ask
-      const result = pageOf(accept(await load(ask)))
+      const result = readPage(accept(await load(ask)), pageOf)
       if (run.current !== current) return
       Object.assign(current, {page, pages: result.pages})
       setRows(before => (page === 1 ? result.list : [...before, ...result.list]))
@@ -76,6 +81,8 @@ export function usePaged<
       setFooter(isEnd ? 'end' : 'idle')
     } catch (error) {
       if (run.current !== current) return
+      const isSessionOver = error instanceof Refusal && error.reply.code === Code.notLoggedIn
+      setNotice(isSessionOver ? error.message : undefined)
       setFooter('failed')
       tell(error, options)
     } finally {
@@ -84,11 +91,12 @@ export function usePaged<
     }
   }
 
-  const startOver = (sign: 'load' | 'refresh') => {
-    run.current = {...start, query, isBusy: false}
+  const startOver = (sign: 'load' | 'refresh', filter = options.filter) => {
+    run.current = {...start, query: {...query, ...filter}}
     setRows([])
     setLoaded(false)
     setFooter('idle')
+    setNotice(undefined)
     setWaiting(sign)
     return fetchPage()
   }
@@ -108,9 +116,10 @@ export function usePaged<
   return {
     rows,
     footer,
+    notice,
     isRefreshing: waiting === 'refresh',
     isLoaded,
-    reload: () => startOver('load'),
+    reload: filter => startOver('load', filter),
     refresh: () => startOver('refresh'),
     async next() {
       const {page, pages, isBusy} = run.current
@@ -120,6 +129,15 @@ export function usePaged<
     },
     change: setRows,
   }
+}
+
+/** The page in a reply's data; where none can be read, the answer counts as lost. */
+function readPage<Data, Row>(data: Data, pageOf: (data: Data) => Page<Row>): Page<Row> {
+  try {
+    const {pages, list} = pageOf(data)
+    if (Array.isArray(list)) return {pages, list}
+  } catch {}
+  throw new Lost('The reply holds no page')
 }
 
 function tell(error: unknown, options: {refused?: false; lost?: string | false}) {

@@ -1,12 +1,15 @@
-import {useState} from 'react'
-import {Lost} from '@/core/reply'
+import {useRef, useState} from 'react'
+import {Lost, Refusal} from '@/core/reply'
 import {type ActionOptions, useAction} from './useAction'
 import {useOpening} from './useOpening'
 
-interface LoadedRecord<Data> {
+export interface LoadedRecord<Data> {
   /** Undefined until it has come. */
   data: Data | undefined
+  /** Loads it again; of several loads under way the newest counts. */
   load: () => Promise<void>
+  /** Changes the loaded record here, as after the server has taken a change. */
+  change: (edit: (data: Data) => Data) => void
   /** Set while the screen has nothing to show because the request was lost; `Screen` offers it. */
   retry: (() => void) | undefined
 }
@@ -18,15 +21,28 @@ export function useRecord<Data>(
 ): LoadedRecord<Data> {
   const [data, setData] = useState<Data>()
   const [isLost, setLost] = useState(false)
-  const load = useAction(async () => {
-    setLost(false)
-    try {
-      setData(await ask())
-    } catch (error) {
-      setLost(error instanceof Lost)
-      throw error
-    }
-  }, options)
+  const newest = useRef(0)
+  const load = useAction(
+    async () => {
+      const turn = (newest.current += 1)
+      setLost(false)
+      try {
+        const found = await ask()
+        if (found === null) throw new Lost('The reply holds no record')
+        if (turn === newest.current) setData(found)
+      } catch (error) {
+        if (turn !== newest.current) return
+        setLost(!(error instanceof Refusal))
+        throw error
+      }
+    },
+    {...options, isParallel: true},
+  )
   useOpening(load)
-  return {data, load, retry: isLost && data === undefined ? load : undefined}
+  return {
+    data,
+    load,
+    change: edit => setData(now => now && edit(now)),
+    retry: isLost && data === undefined ? load : undefined,
+  }
 }

@@ -5,7 +5,6 @@ import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
 import {PagedList} from '@/components/PagedList'
 import {color, font, gap} from '@/components/theme'
-import {productRowHeight} from './ProductRow'
 import type {Catalogue} from './useCatalogue'
 
 interface ProductColumnsProps<Row> {
@@ -45,11 +44,6 @@ export function ProductColumns<Row extends {id: Id; feastProdUnitId: Id}>({
         row={row}
         // A product sold in several units has a row for each.
         keyExtractor={({id, feastProdUnitId}) => `${id}-${feastProdUnitId}`}
-        getItemLayout={(_, index) => ({
-          length: productRowHeight,
-          offset: productRowHeight * index,
-          index,
-        })}
       />
     </View>
   )

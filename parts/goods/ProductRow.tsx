@@ -28,9 +28,6 @@ interface ProductRowProps {
 
 const side = px2dp(92)
 
-/** Every row of a catalogue is as high as any other, so that lists need not measure them. */
-export const productRowHeight = side + 2 * gap.m
-
 /** A product as catalogues offer it. */
 export function ProductRow({product, label, onPicture, onText, onAdd, children}: ProductRowProps) {
   const {name, imgUrl, specification, supplierShortName} = product
@@ -70,7 +67,7 @@ const badge = remoteImage('recommend.png')
 
 const styles = StyleSheet.create({
   row: {
-    height: productRowHeight,
+    height: side + 2 * gap.m,
     padding: gap.m,
     paddingRight: gap.s,
     flexDirection: 'row',

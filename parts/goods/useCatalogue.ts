@@ -1,81 +1,71 @@
-import {useState} from 'react'
 import type {Id} from '@/api/common'
 import type {Category} from '@/api/feast'
+import {useFiltered} from '@/components/useFiltered'
 import {type PagedOptions, usePaged} from '@/components/usePaged'
 import type {Envelope, Page, PageAsk} from '@/core/reply'
 
-export interface Filter {
+export interface GoodsFilter {
   /** Empty until a category is chosen, 0 for all of them. */
   categoryId: Id
   productName: string
 }
 
-interface ProductReply<Row> {
-  pageList: Page<Row>
-}
+/** Most catalogues wrap their page once more. */
+type ProductReply<Row> = Page<Row> | {pageList: Page<Row>}
 
-interface CatalogueOptions<Row>
-  extends Omit<PagedOptions<Row, ProductReply<Row>>, 'pageOf' | 'emptyIsEnd'> {
+interface CatalogueOptions
+  extends Pick<PagedOptions<never, never>, 'loading' | 'refused' | 'lost'> {
   pageSize?: number
   /** What shows at first, if not everything. */
-  start?: Filter
+  start?: GoodsFilter
+  /** A search stays inside the chosen category; else it looks through all of them. */
+  keepsCategory?: boolean
 }
 
-const everything: Filter = {categoryId: '', productName: ''}
+const everything: GoodsFilter = {categoryId: '', productName: ''}
 
 /**
  * The products of a catalogue by category or by name. Typing alone searches nothing; a category
- * shows all that it holds, a search looks through all categories.
+ * shows all that it holds.
  */
 export function useCatalogue<Row>(
   loadCategories: () => Promise<Envelope<Category[]>>,
-  loadProducts: (ask: Filter & PageAsk) => Promise<Envelope<ProductReply<Row>>>,
-  {pageSize = 15, start = everything, ...options}: CatalogueOptions<Row> = {},
+  loadProducts: (ask: GoodsFilter & PageAsk) => Promise<Envelope<ProductReply<Row>>>,
+  {pageSize = 15, start = everything, keepsCategory, ...telling}: CatalogueOptions = {},
 ) {
-  const [filter, setFilter] = useState(start)
-  const [text, setText] = useState(start.productName)
   const categories = usePaged(
     loadCategories,
     {},
     {
+      ...telling,
       pageOf: (list: Category[]) => ({pages: 1, list}),
       emptyIsEnd: true,
       loading: false,
-      refused: options.refused,
-      lost: options.lost,
     },
   )
-  const products = usePaged(
-    loadProducts,
-    {...filter, pageSize},
-    {...options, pageOf: data => data.pageList, emptyIsEnd: true},
-  )
+  const products = useFiltered(loadProducts, start, {
+    ...telling,
+    pageSize,
+    pageOf: (data: ProductReply<Row>) => ('pageList' in data ? data.pageList : data),
+    emptyIsEnd: true,
+  })
+  const {categoryId, productName} = products.filter
 
-  /** What has been typed since the last search counts for whatever loads anew. */
-  const current = {...filter, productName: text}
   const bringCategories = () => {
     if (categories.footer === 'failed') void categories.reload()
   }
-  /** Loads products anew, also when the filter is what it was. */
-  const show = (next: Filter) => {
-    setText(next.productName)
-    const isSame = next.categoryId === filter.categoryId && next.productName === filter.productName
-    if (isSame) void products.reload()
-    else setFilter(next)
-  }
-
   return {
     categories: categories.rows,
     /** The server has answered that there is no category at all. */
     isEmpty: categories.footer === 'end' && categories.rows.length === 0,
-    categoryId: filter.categoryId,
-    text,
-    setText,
-    choose: (categoryId: Id) => show({categoryId, productName: ''}),
-    search: () => show({categoryId: 0, productName: text}),
-    reload(next: Filter = current) {
+    categoryId,
+    text: productName,
+    setText: (text: string) => products.edit({productName: text}),
+    choose: (id: Id) => products.search({categoryId: id, productName: ''}),
+    search: () => products.search({categoryId: keepsCategory ? categoryId : 0}),
+    reload(filter?: GoodsFilter) {
       void categories.reload()
-      show(next)
+      products.search(filter)
     },
     /** Whatever loads more of them also brings categories that have failed to come. */
     products: {
@@ -86,8 +76,7 @@ export function useCatalogue<Row>(
       },
       async refresh() {
         bringCategories()
-        if (text === filter.productName) await products.refresh()
-        else show(current)
+        await products.refresh()
       },
     },
   }

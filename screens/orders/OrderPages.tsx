@@ -1,9 +1,9 @@
-import {type ReactElement, useState} from 'react'
+import type {ReactElement} from 'react'
 import type {FeastOrder} from '@/api/feastOrders'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
-import {usePaged} from '@/components/usePaged'
+import {useFiltered} from '@/components/useFiltered'
 import {OrderStatus} from '@/core/codes'
 import type {Envelope, Page, PageAsk} from '@/core/reply'
 import {dispatch} from '@/models/store'
@@ -27,20 +27,22 @@ interface OrderPagesProps {
 
 /** The feast orders of the user, by status. */
 export function OrderPages({title, status = 0, load, row}: OrderPagesProps) {
-  const [orderStatus, setOrderStatus] = useState(status)
-  const orders = usePaged(
+  const orders = useFiltered(
     load,
-    {orderStatus, pageSize: 8},
+    {orderStatus: status},
     {
+      pageSize: 8,
       refused: false,
       keep: rows => dispatch({type: 'banquetOrderList/save', payload: {banquetOrderList: rows}}),
     },
   )
-  const choose = (chosen: number) =>
-    chosen === orderStatus ? void orders.reload() : setOrderStatus(chosen)
   return (
     <Screen title={title}>
-      <Tabs options={tabs} value={orderStatus} onPress={choose} />
+      <Tabs
+        options={tabs}
+        value={orders.filter.orderStatus}
+        onPress={orderStatus => orders.search({orderStatus})}
+      />
       <PagedList list={orders} row={row} empty={<NoOrders />} />
     </Screen>
   )

@@ -12,7 +12,7 @@ import {settings} from '@/core/settings'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch, useModel} from '@/models/store'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
-import {type Filter, useCatalogue} from '@/parts/goods/useCatalogue'
+import {type GoodsFilter, useCatalogue} from '@/parts/goods/useCatalogue'
 import type {Routes, ScreenProps} from '../routes'
 import {addProduct} from './addProduct'
 import {BanquetHeader} from './BanquetHeader'
@@ -50,7 +50,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
     })
   }
   useOpening(loadFigures)
-  const reload = (filter?: Filter) => {
+  const reload = (filter?: GoodsFilter) => {
     catalogue.reload(filter)
     loadFigures()
   }
@@ -124,7 +124,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
 }
 
 /** What another screen has sent the user here for: a category (type 2) or a search (type 1). */
-function wishOf(params: Routes['Banquet']): Filter | undefined {
+function wishOf(params: Routes['Banquet']): GoodsFilter | undefined {
   const {type, categoryId, keyword} = params ?? {}
   if (type === 2 && categoryId) return {categoryId, productName: ''}
   if (type === 1 && keyword) return {categoryId: 0, productName: keyword}

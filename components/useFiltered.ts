@@ -1,0 +1,39 @@
+import {useState} from 'react'
+import type {Envelope, Page, PageAsk} from '@/core/reply'
+import {type PagedOptions, usePaged} from './usePaged'
+
+interface FilteredOptions<Row, Data> extends Omit<PagedOptions<Row, Data>, 'filter'> {
+  pageSize?: number
+}
+
+/**
+ * The rows of a paged operation with a filter that the user fills in. Filling it in loads nothing:
+ * a search and a pull take what stands there, further pages go on with what was searched for.
+ */
+export function useFiltered<
+  Filter extends object,
+  Data,
+  Row = Data extends Page<infer Each> ? Each : never,
+>(
+  load: (ask: Filter & PageAsk) => Promise<Envelope<Data>>,
+  start: Filter,
+  {pageSize, ...options}: FilteredOptions<Row, Data> = {},
+) {
+  const [filter, setFilter] = useState(start)
+  const list = usePaged<Filter & PageAsk, Data, Row>(load, {pageSize} as never, {
+    ...options,
+    filter,
+  })
+  return {
+    ...list,
+    filter,
+    edit: (change: Partial<Filter>) => setFilter({...filter, ...change}),
+    search(change?: Partial<Filter>) {
+      const wanted = {...filter, ...change}
+      setFilter(wanted)
+      void list.reload(wanted)
+    },
+  }
+}
+
+export type Filtered<Filter, Row> = ReturnType<typeof useFiltered<Filter & object, unknown, Row>>
