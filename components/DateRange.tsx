@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {dayText, parseDate} from '@/core/dates'
 import {DatePicker} from './DatePicker'
@@ -11,25 +12,31 @@ export interface Days {
 }
 
 interface DateRangeProps {
+  /** What the days are of: "下单时间：". */
+  label?: string
   value: Days
   onChange: (value: Days) => void
+  /** A button at the right end, where picking alone loads nothing. */
+  children?: ReactNode
 }
 
-/** The first and the last day of a list, side by side. */
-export function DateRange({value, onChange}: DateRangeProps) {
+/** The first and the last day of a list, in one row. */
+export function DateRange({label, value, onChange, children}: DateRangeProps) {
   return (
     <View style={styles.range}>
+      {label && <Text style={styles.label}>{label}</Text>}
       <Day
         hint="开始时间"
         value={value.from}
         onPick={day => onChange({...value, from: dayText(day)})}
       />
-      <Text style={styles.dash}>至</Text>
+      <Text style={styles.label}>~</Text>
       <Day
         hint="结束时间"
         value={value.to}
         onPick={day => onChange({...value, to: dayText(day)})}
       />
+      {children}
     </View>
   )
 }
@@ -55,13 +62,14 @@ function Day({hint, value, onPick}: DayProps) {
 
 const styles = StyleSheet.create({
   range: {
-    padding: gap.s,
+    paddingHorizontal: gap.m,
+    paddingVertical: gap.s,
     flexDirection: 'row',
     alignItems: 'center',
     gap: gap.s,
     backgroundColor: color.card,
   },
-  dash: {fontSize: font.s, color: color.faint},
+  label: {fontSize: font.m, color: color.soft},
   day: {flex: 1},
   field: {
     height: 36,
@@ -70,7 +78,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: gap.s,
+    gap: gap.xs,
   },
   text: {fontSize: font.m, color: color.text},
   hint: {color: color.faint},

@@ -1,15 +1,18 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
+import {toast} from '@/core/dialogs'
 import {Dialog} from './Dialog'
-import {Stepper} from './Stepper'
+import {noQuantity, Stepper} from './Stepper'
 import {color, font, gap} from './theme'
 
-interface QuantityDialogProps {
+export interface QuantityDialogProps {
   visible: boolean
   onClose: () => void
   /** Gets the quantity after "确定" has closed the dialog. */
   onDone: (count: number) => void
-  /** The quantity that it opens with. */
+  /** The caller closes it, as when the server has said yes. */
+  staysOpen?: boolean
+  /** The quantity that it opens with: 1 unless given, none for an empty one. */
   start?: number | string | null
   min?: number
   max?: number
@@ -25,10 +28,11 @@ export function QuantityDialog({visible, ...rest}: QuantityDialogProps) {
 }
 
 function Open(props: Omit<QuantityDialogProps, 'visible'>) {
-  const {onClose, onDone, start, min = 0.01, max = 9999, unit, note} = props
-  const [count, setCount] = useState(start == null || start === '' ? 1 : Number(start))
+  const {onClose, onDone, staysOpen, start = 1, min = 0.01, max = 9999, unit, note} = props
+  const [count, setCount] = useState(start === null || start === '' ? undefined : Number(start))
   const finish = () => {
-    onClose()
+    if (count === undefined || count < min) return toast.fail(noQuantity)
+    if (!staysOpen) onClose()
     onDone(count)
   }
   return (

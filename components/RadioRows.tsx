@@ -5,7 +5,8 @@ import {Icon} from './Icon'
 import {color, font, gap} from './theme'
 
 interface RadioRowsProps<Value> {
-  options: readonly Choice<Value>[]
+  /** One that is off can be read but not chosen. */
+  options: readonly (Choice<Value> & {isOff?: boolean})[]
   /** Undefined: none is chosen yet. */
   value: Value | undefined
   onChange: (value: Value) => void
@@ -23,9 +24,10 @@ export function RadioRows<Value>({options, value, onChange}: RadioRowsProps<Valu
             role="radio"
             aria-checked={isChosen}
             style={[styles.row, index > 0 && styles.further]}
+            disabled={option.isOff}
             onPress={() => onChange(option.value)}
           >
-            <Text style={styles.text}>{option.label}</Text>
+            <Text style={[styles.text, option.isOff && styles.off]}>{option.label}</Text>
             <Icon
               name={isChosen ? 'ios-radio-button-on' : 'ios-radio-button-off'}
               size={20}
@@ -49,4 +51,5 @@ const styles = StyleSheet.create({
   },
   further: {borderTopWidth: 1, borderTopColor: color.line},
   text: {fontSize: font.m, color: color.text},
+  off: {color: color.hint},
 })

@@ -6,16 +6,18 @@ import {Stepper} from './Stepper'
 jest.mock('@react-navigation/native', () => ({useIsFocused: () => true}))
 jest.mock('./Icon', () => ({Icon: () => null}))
 
+jest.mock('@/core/dialogs', () => ({toast: {fail: jest.fn()}}))
+
 const heard = jest.fn()
 beforeEach(() => heard.mockClear())
 
-function Counter({start, min = 0.01, max = 9999}: {start: number; min?: number; max?: number}) {
-  const [count, setCount] = useState(start)
-  const change = (next: number) => {
+function Counter({start, isWhole}: {start: number; isWhole?: boolean}) {
+  const [count, setCount] = useState<number | undefined>(start)
+  const change = (next: number | undefined) => {
     heard(next)
     setCount(next)
   }
-  return <Stepper value={count} min={min} max={max} onChange={change} />
+  return <Stepper value={count} min={0.1} max={9999} onChange={change} isWhole={isWhole} />
 }
 
 const field = () => screen.getByLabelText('数量')
@@ -24,8 +26,8 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', {name
 
 test.each([
   {start: 0.1, sign: '增加', shows: '1.1'},
-  {start: 1.1, sign: '减少', shows: '0.1'}, // not 0.10000000000000009
-  {start: 0.5, sign: '减少', shows: '0.01'},
+  {start: 1.3, sign: '减少', shows: '0.3'}, // not 0.30000000000000004
+  {start: 1, sign: '减少', shows: '1'}, // 0 is no quantity, and 0.1 no whole step away
   {start: 9998.5, sign: '增加', shows: '9999'},
   {start: 20000, sign: '减少', shows: '9999'},
 ])('$sign from $start gives $shows', ({start, sign, shows}) => {
@@ -35,35 +37,31 @@ test.each([
   expect(field().props.value).toBe(shows)
 })
 
-test('typing leaves the text alone and reports only quantities within the range', () => {
+test('typing leaves the text alone and reports quantities of the range or none', () => {
   render(<Counter start={3} />)
   for (const text of ['', '0', '0.', '0.5']) {
     type(text)
     expect(field().props.value).toBe(text)
   }
   type('12000')
-  expect(heard.mock.calls.flat()).toEqual([0.01, 0.5, 9999])
-  fireEvent(field(), 'blur')
-  expect(field().props.value).toBe('9999')
-
-  type('')
+  expect(heard.mock.calls.flat()).toEqual([undefined, undefined, undefined, 0.5, 9999])
   fireEvent(field(), 'blur')
   expect(field().props.value).toBe('9999')
 })
 
-test('whole ranges take no fractions', () => {
-  render(<Counter start={3} min={1} max={500} />)
+test('whole quantities take no fractions', () => {
+  render(<Counter start={3} isWhole />)
   type('2.5')
   expect(field().props.value).toBe('2')
 })
 
-test('a quantity dialog takes its start when it opens and answers after it has closed', () => {
+test('a quantity dialog answers what stands in its field, after it has closed', () => {
   const steps: unknown[] = []
   const dialog = (visible: boolean, start: number) => (
     <QuantityDialog
       visible={visible}
       start={start}
-      min={0.1}
+      min={1}
       onClose={() => steps.push('closed')}
       onDone={count => steps.push(count)}
     />
@@ -72,8 +70,12 @@ test('a quantity dialog takes its start when it opens and answers after it has c
   rerender(dialog(true, 0))
   rerender(dialog(true, 7))
   expect(field().props.value).toBe('0')
+  press('确定')
   type('2.5')
   type('')
+  press('确定')
+  expect(steps).toEqual([])
+  type('2.5')
   press('确定')
   expect(steps).toEqual(['closed', 2.5])
 })

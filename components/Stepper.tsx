@@ -3,46 +3,48 @@ import {StyleSheet, Text, TextInput, View} from 'react-native'
 import {Button} from './Button'
 import {color, font, radius} from './theme'
 
+/** What those say who need a quantity while none stands there. */
+export const noQuantity = '请输入正确的数量'
+
 interface StepperProps {
   /** Shown as it comes, be it empty or out of range. */
-  value: number | string
+  value: number | string | undefined
   min: number
   max: number
-  /** Hears every change, always as a number within the range; emptying the field is none yet. */
-  onChange: (value: number) => void
+  /** Hears every change; undefined while what stands there is no quantity of the range. */
+  onChange: (value: number | undefined) => void
+  /** Takes no fractions. */
+  isWhole?: boolean
 }
 
-/** A quantity between − and +. Takes fractions unless its lower bound is whole. */
-export function Stepper({value, min, max, onChange}: StepperProps) {
+/** A quantity between − and +, which go in whole steps; fractions are typed. */
+export function Stepper({value, min, max, onChange, isWhole}: StepperProps) {
   // What is being typed: "", "0." and "12000" stay as they are until the field is left.
   const [draft, setDraft] = useState<string>()
-  const count = Number(value)
-  const typable = Number.isInteger(min) ? /^\d*/ : /^\d*\.?\d*/
+  const count = Number(value) || 0
+  const typable = isWhole ? /^\d*/ : /^\d*\.?\d*/
 
-  const report = (wanted: number) => {
-    const next = Math.min(max, Math.max(min, wanted))
-    if (value === '' || next !== count) onChange(next)
-  }
   const type = (text: string) => {
     const typed = text.match(typable)![0]
     setDraft(typed)
-    if (/\d/.test(typed)) report(Number(typed))
+    const next = /\d/.test(typed) ? Math.min(max, Number(typed)) : NaN
+    if (next !== value) onChange(next >= min ? next : undefined)
   }
-  const go = (distance: number) => {
+  const go = (step: number) => {
     setDraft(undefined)
     // Twelve digits are more than a quantity has and fewer than 0.1 + 0.2 needs to show its dust.
-    report(Number((count + distance).toPrecision(12)))
+    onChange(Math.min(max, Number((count + step).toPrecision(12))))
   }
 
   return (
     <View style={styles.stepper}>
-      <Sign text="−" label="减少" isOff={count <= min} onPress={() => go(-1)} />
+      <Sign text="−" label="减少" isOff={count - 1 < min} onPress={() => go(-1)} />
       <TextInput
         style={styles.field}
-        value={draft ?? String(value)}
+        value={draft ?? String(value ?? '')}
         onChangeText={type}
         onBlur={() => setDraft(undefined)}
-        keyboardType="decimal-pad"
+        keyboardType={isWhole ? 'number-pad' : 'decimal-pad'}
         selectTextOnFocus
         maxLength={9}
         aria-label="数量"

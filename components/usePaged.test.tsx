@@ -1,6 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {toast} from '@/core/dialogs'
 import {type Envelope, Lost, type Page, type PageAsk} from '@/core/reply'
+import {useFiltered} from './useFiltered'
 import {usePaged} from './usePaged'
 
 jest.mock('@/core/dialogs', () => ({
@@ -101,4 +102,34 @@ test.each([
   await next()
   expect(asked).toHaveLength(1)
   expect(list.current).toMatchObject({rows: [], isLoaded: true, footer})
+})
+
+test.each([
+  ['no data', {code: 200, msg: '', data: null}, undefined],
+  ['data of another form', {code: 200, msg: '', data: {pages: 1}}, undefined],
+  ['the end of the session', {code: 300, msg: '请先登录', data: null}, '请先登录'],
+])('a list says what came in place of its page: %s', async (_, reply, notice) => {
+  const {answer, list} = open()
+  await answer(0, reply as never)
+  expect(list.current).toMatchObject({footer: 'failed', isLoaded: false, notice})
+})
+
+test('what is typed counts from the next search on', async () => {
+  const {asked, load} = fakeServer()
+  const {result: list} = renderHook(() => useFiltered(load, {status: 1}, {pageSize: 2}))
+  const answer = (index: number, reply: Reply) => act(async () => asked[index].answer(reply))
+  await answer(0, page(3, 'a', 'b'))
+  act(() => list.current.edit({status: 2}))
+  await act(async () => void list.current.next())
+  await answer(1, page(3, 'c'))
+  await act(async () => list.current.search())
+  await answer(2, page(1, 'd'))
+  act(() => list.current.edit({status: 3}))
+  await act(async () => void list.current.refresh())
+  expect(asked.map(({ask}) => ask)).toEqual([
+    {status: 1, pageSize: 2, page: 1},
+    {status: 1, pageSize: 2, page: 2},
+    {status: 2, pageSize: 2, page: 1},
+    {status: 3, pageSize: 2, page: 1},
+  ])
 })

@@ -17,5 +17,14 @@ export function parseDate(text: string | null | undefined): Date | undefined {
 export const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
 
+/** From the first of the month to today, as most sums are asked for. */
+export function thisMonth() {
+  const today = new Date()
+  return {
+    from: dayText(new Date(today.getFullYear(), today.getMonth(), 1)),
+    to: dayText(today),
+  }
+}
+
 /** The first day that any date picker of the app offers. */
 export const firstDay = new Date(2014, 0, 1)

@@ -8,6 +8,10 @@ function roundAsRead(value: number): number {
 export const lineTotal = (count: number | string, price: number | string) =>
   roundAsRead(Number(count) * Number(price))
 
+/** What lines of goods cost together: the sum of their rounded totals. */
+export const totalOf = (lines: {count: number; price: number}[]) =>
+  roundAsRead(lines.reduce((sum, {count, price}) => sum + lineTotal(count, price), 0))
+
 interface MoneyLook {
   /** "￥" unless the screen writes it another way. */
   sign?: string

@@ -76,11 +76,13 @@ interface RemarkedLineProps extends GoodsLineProps {
   remark: string | null
   /** Pressing the remark is how one edits it. */
   onEdit?: () => void
+  /** Sets the line apart from the others, as a locked one. */
+  isTinted?: boolean
 }
 
 /** A line of goods over its remark, ruled off from what stands above it in an `InfoCard`. */
-export const RemarkedLine = ({remark, onEdit, ...line}: RemarkedLineProps) => (
-  <View style={styles.remarked}>
+export const RemarkedLine = ({remark, onEdit, isTinted, ...line}: RemarkedLineProps) => (
+  <View style={[styles.remarked, isTinted && styles.tinted]}>
     <GoodsLine {...line} />
     <Button style={styles.remark} onPress={onEdit} disabled={!onEdit}>
       <Text style={styles.remarkText}>备注:{remark}</Text>
@@ -90,12 +92,7 @@ export const RemarkedLine = ({remark, onEdit, ...line}: RemarkedLineProps) => (
 )
 
 const styles = StyleSheet.create({
-  line: {
-    padding: gap.m,
-    flexDirection: 'row',
-    gap: gap.m,
-    backgroundColor: color.card,
-  },
+  line: {padding: gap.m, flexDirection: 'row', gap: gap.m},
   text: {flex: 1, gap: 2},
   head: {flexDirection: 'row', alignItems: 'flex-start', gap: gap.xs},
   name: {flex: 1, fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
@@ -129,14 +126,15 @@ const styles = StyleSheet.create({
     marginHorizontal: -gap.m,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: color.line,
+    backgroundColor: color.card,
   },
+  tinted: {backgroundColor: '#faf0e6'},
   remark: {
     paddingHorizontal: gap.m,
     paddingBottom: gap.m,
     flexDirection: 'row',
     justifyContent: 'space-between',
     gap: gap.m,
-    backgroundColor: color.card,
   },
   remarkText: {flex: 1, fontSize: font.s, lineHeight: 18, color: color.ok},
   edit: {fontSize: font.s, lineHeight: 18, color: color.link},

@@ -1,5 +1,6 @@
 import {type ReactElement, useState} from 'react'
 import type {Id} from '@/api/common'
+import type {QuantityDialogProps} from '@/components/QuantityDialog'
 import {SearchBar} from '@/components/SearchBar'
 import {EstimateDialog} from './EstimateDialog'
 import {ProductColumns} from './ProductColumns'
@@ -11,19 +12,23 @@ interface SoldProduct {
   unitName: string
 }
 
+type DialogLook = Pick<QuantityDialogProps, 'title' | 'label' | 'note' | 'min' | 'staysOpen'>
+
 interface ProductPickerProps<Row> {
   catalogue: Catalogue<Row>
   /** Draws a product. `pick` asks for its quantity, in the unit of the product that it gets. */
   row: (product: Row, pick: (product: Row) => void) => ReactElement
-  /** The smallest quantity. */
-  min: number
-  onAdd: (product: Row, count: number) => void
+  /** How the quantity is asked for. */
+  dialog?: DialogLook
+  /** `close` is for a dialog that stays open. */
+  onAdd: (product: Row, count: number, close: () => void) => void
 }
 
 /** Adds goods of a catalogue to something, one product after the other. Belongs under `Screen`. */
 export function ProductPicker<Row extends SoldProduct>(props: ProductPickerProps<Row>) {
-  const {catalogue, row, min, onAdd} = props
+  const {catalogue, row, dialog, onAdd} = props
   const [picked, pick] = useState<Row>()
+  const close = () => pick(undefined)
   return (
     <>
       <SearchBar
@@ -35,10 +40,10 @@ export function ProductPicker<Row extends SoldProduct>(props: ProductPickerProps
       <ProductColumns catalogue={catalogue} row={product => row(product, pick)} />
       <EstimateDialog
         visible={picked !== undefined}
-        min={min}
         unit={picked?.unitName}
-        onClose={() => pick(undefined)}
-        onDone={count => onAdd(picked!, count)}
+        onClose={close}
+        onDone={count => onAdd(picked!, count, close)}
+        {...dialog}
       />
     </>
   )

@@ -1,47 +1,72 @@
-import {useState} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
-import type {FeastOrderAddCartItem as Line} from '@/api/addOnCart'
+import type {addOnCart, FeastOrderAddCartItem as Line} from '@/api/addOnCart'
 import {Button} from '@/components/Button'
-import {Icon} from '@/components/Icon'
 import {InfoCard} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
 import {RefreshControl} from '@/components/RefreshControl'
 import {Screen} from '@/components/Screen'
-import {TextDialog} from '@/components/TextDialog'
 import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
 import {SalesType} from '@/core/codes'
-import {lineTotal} from '@/core/money'
-import {EstimateDialog} from '@/parts/goods/EstimateDialog'
-import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
+import {alert, confirm, toast} from '@/core/dialogs'
+import {lineTotal, totalOf} from '@/core/money'
+import {accept} from '@/core/reply'
+import {EditedLine, LineDialogs} from '@/parts/goods/EditedLine'
+import {useLineEditor} from '@/parts/goods/useLineEditor'
 import type {ScreenProps} from '../routes'
-import {type CartRequests, useAddOnCart} from './useAddOnCart'
 
 interface AddOnCartProps
   extends ScreenProps<'BanquetOrderDetailAddProd' | 'AgentFeastOrderAddProductList'> {
   /** The cart of the user's role. */
-  requests: CartRequests
+  requests: typeof addOnCart.cust
   /** What each button opens to add goods; `reload` follows each product added there. */
   pickers: Record<string, (reload: () => void) => void>
 }
 
 /** Goods gathered to be added to a feast order in one go. */
 export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps) {
-  const {id: orderId, callback} = route.params
-  const cart = useAddOnCart(orderId, requests, () => {
-    navigation.goBack()
-    callback?.()
+  const {id: feastOrderId, callback} = route.params
+  const cart = useRecord(async () =>
+    accept(await requests.getFeastOrderAddCartList({feastOrderId})),
+  )
+  const editor = useLineEditor<Line>({
+    change: cart.change,
+    setCount: (cartId, count) => requests.updateItemCount({cartId, count}),
+    setRemark: (cartId, remark) => requests.updateItemRemark({cartId, remark}),
+    remove: cartId => requests.delItem({cartId}),
   })
-  const [counted, setCounted] = useState<Line>()
-  const [remarked, setRemarked] = useState<Line>()
-  const {lines = []} = cart
+  const {data: lines = []} = cart
+
+  const clear = useAction(async () => {
+    accept(await requests.del({feastOrderId}))
+    cart.change(() => [])
+    toast.success('清理成功')
+  })
+  const submit = useAction(async () => {
+    accept(await requests.submit({feastOrderId}))
+    void alert('提示', '生成订单成功，请去订单查看').then(() => {
+      navigation.goBack()
+      callback?.()
+    })
+  })
+  const askToClear = async () => {
+    if (await confirm({title: '提示', message: '是否清除加单商品', verb: '清除'})) await clear()
+  }
+  const askToSubmit = async () => {
+    if (lines.length === 0) return toast.fail('请添加商品后提交')
+    const message = '是否确认生成宴席加单'
+    if (await confirm({title: '提示', message, verb: '生成'})) await submit()
+  }
 
   return (
     <Screen
       title="宴席加单"
+      retry={cart.retry}
       rightView={
         lines.length > 0 && (
-          <Button onPress={cart.clear}>
+          <Button onPress={() => void askToClear()}>
             <Text style={styles.clear}>清除加单</Text>
           </Button>
         )
@@ -59,7 +84,7 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
                   key={text}
                   text={text}
                   tint={color.brand}
-                  onPress={() => open(cart.load)}
+                  onPress={() => open(() => void cart.load())}
                 />
               ))}
             </View>
@@ -69,80 +94,41 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
             <Total label="总计：" lines={lines} salesType={SalesType.goods} />
             <Total label="赠品总计：" lines={lines} salesType={SalesType.gift} />
           </View>
-          {cart.lines?.length === 0 && <Text style={styles.empty}>暂无加单商品</Text>}
-          {lines.map((line, index) => {
-            const {id, prodImgUrl, productName, count, productUnitName, price, remark} = line
-            return (
-              <RemarkedLine
-                key={id}
-                picture={
-                  <GoodsPicture
-                    url={prodImgUrl}
-                    position={index + 1}
-                    isFull
-                    onPress={() =>
-                      navigation.navigate('ImageViewer', {images: [{url: prodImgUrl}], index: 0})
-                    }
-                  />
-                }
-                name={productName}
-                specification={line.specification}
-                isGift={line.salesType === SalesType.gift}
-                facts={[
-                  `数量：${count} ${productUnitName}`,
-                  `价格：￥${price}`,
-                  `小计：￥ ${lineTotal(count, price)}`,
-                ]}
-                remark={remark}
-                onEdit={() => setRemarked(line)}
-              >
-                <OutlineButton text="修改" tint={color.link} onPress={() => setCounted(line)} />
-                <Button
-                  style={styles.remove}
-                  onPress={() => cart.remove(line)}
-                  aria-label={`删除${productName}`}
-                  hitSlop={8}
-                >
-                  <Icon name="ios-trash" size={24} color={color.faint} />
-                </Button>
-              </RemarkedLine>
-            )
-          })}
+          {cart.data?.length === 0 && <Text style={styles.empty}>暂无加单商品</Text>}
+          {lines.map((line, index) => (
+            <EditedLine
+              key={line.id}
+              line={{
+                ...line,
+                name: line.productName,
+                imgUrl: line.prodImgUrl,
+                unitName: line.productUnitName,
+                isGift: line.salesType === SalesType.gift,
+              }}
+              position={index + 1}
+              facts={[`价格：￥${line.price}`, `小计：￥ ${lineTotal(line.count, line.price)}`]}
+              editor={editor}
+              onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+            />
+          ))}
         </InfoCard>
-        <MainButton text="生成加单" onPress={cart.submit} />
+        <MainButton text="生成加单" onPress={() => void askToSubmit()} />
       </ScrollView>
-      <EstimateDialog
-        visible={counted !== undefined}
-        start={counted?.count}
-        min={0.1}
-        unit={counted?.productUnitName}
-        onClose={() => setCounted(undefined)}
-        onDone={count => cart.setCount(counted!, count)}
-      />
-      <TextDialog
-        visible={remarked !== undefined}
-        title="编辑产品备注"
-        placeholder="请输入产品备注"
-        start={remarked?.remark}
-        onClose={() => setRemarked(undefined)}
-        onDone={remark => cart.setRemark(remarked!, remark)}
-      />
+      <LineDialogs editor={editor} />
     </Screen>
   )
 }
 
 /** What the goods or the gifts among the lines cost. */
-function Total({label, lines, salesType}: {label: string; lines: Line[]; salesType: number}) {
-  const total = lines
-    .filter(line => line.salesType === salesType)
-    .reduce((sum, {count, price}) => sum + lineTotal(count, price), 0)
-  return (
-    <Text style={styles.total}>
-      {label}
-      <Text style={styles.amount}>{total.toFixed(2)}</Text> 元
-    </Text>
-  )
-}
+const Total = ({label, lines, salesType}: {label: string; lines: Line[]; salesType: number}) => (
+  <Text style={styles.total}>
+    {label}
+    <Text style={styles.amount}>
+      {totalOf(lines.filter(line => line.salesType === salesType)).toFixed(2)}
+    </Text>{' '}
+    元
+  </Text>
+)
 
 const styles = StyleSheet.create({
   clear: {fontSize: font.m, color: '#fff'},
@@ -151,5 +137,4 @@ const styles = StyleSheet.create({
   total: {fontSize: font.m, lineHeight: 24, color: color.soft},
   amount: {fontSize: font.l, fontWeight: 'bold', color: color.price},
   empty: {paddingVertical: gap.xl, textAlign: 'center', fontSize: font.m, color: color.faint},
-  remove: {width: 64, alignItems: 'center'},
 })

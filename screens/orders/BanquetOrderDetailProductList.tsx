@@ -38,7 +38,7 @@ export default function BanquetOrderDetailProductList({
         row={(product, pick) => (
           <OrderableRow product={product} onPicture={showPicture} onAdd={pick} />
         )}
-        min={1}
+        dialog={{min: 1}}
         onAdd={addItem}
       />
     </Screen>

@@ -85,6 +85,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
                 min={0.01}
                 max={9999}
                 onChange={quantity => {
+                  if (quantity === undefined) return
                   cart.setQuantity(line.id, quantity)
                   emit('FeastCartChangeEvent')
                 }}

@@ -2,7 +2,9 @@ import {useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
 import {px2dp} from '@/components/metrics'
 import {color, font, gap} from '@/components/theme'
+import {noQuantity} from '@/components/Stepper'
 import {useRecord} from '@/components/useRecord'
+import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch} from '@/models/store'
@@ -17,7 +19,7 @@ const pictureStyle = '<style type="text/css">img{width: 100%; display: block }</
 /** One banquet product, as the service place offers it. */
 export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetDetail'>) {
   const {proId} = route.params
-  const [count, setCount] = useState(1)
+  const [count, setCount] = useState<number | undefined>(1)
   const {data: product, retry} = useRecord(
     async () => {
       const payload = {...servicePlace(), feastProductId: proId}
@@ -32,7 +34,7 @@ export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetD
       title="商品详情"
       retry={retry}
       html={`${product?.productDescription ?? ''} ${pictureStyle}`}
-      onAdd={() => product && add(product, count)}
+      onAdd={() => (count ? product && add(product, count) : toast.fail(noQuantity))}
     >
       <Image source={{uri: product?.imgUrl}} style={styles.picture} />
       <BuyRow
@@ -40,7 +42,6 @@ export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetD
         formerPrice={product && product.price < product.originPrice && product.originPrice}
         count={count}
         onCount={setCount}
-        min={0.01}
       />
       <Text style={styles.name}>{product?.name}</Text>
       <View style={styles.facts}>

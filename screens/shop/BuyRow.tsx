@@ -8,20 +8,27 @@ interface BuyRowProps {
   price: number | undefined
   /** What it costs without the saving. */
   formerPrice: number | string | false | undefined
-  count: number
-  onCount: (count: number) => void
-  min: number
+  count: number | undefined
+  onCount: (count: number | undefined) => void
+  /** Only whole ones are sold. */
+  isWhole?: boolean
 }
 
 /** What goods cost, and how many of them the customer would like. */
-export function BuyRow({price, formerPrice, count, onCount, min}: BuyRowProps) {
+export function BuyRow({price, formerPrice, count, onCount, isWhole}: BuyRowProps) {
   return (
     <View style={styles.row}>
       <Text style={styles.price}>￥{price}</Text>
       <View style={styles.former}>
         {formerPrice ? <Struck size={font.m}>￥{formerPrice}</Struck> : null}
       </View>
-      <Stepper value={count} min={min} max={999} onChange={onCount} />
+      <Stepper
+        value={count}
+        min={isWhole ? 1 : 0.01}
+        max={999}
+        onChange={onCount}
+        isWhole={isWhole}
+      />
     </View>
   )
 }

@@ -4,6 +4,7 @@ import type {Combo} from '@/api/combo'
 import {Carousel} from '@/components/Carousel'
 import {px2dp} from '@/components/metrics'
 import {color, font, gap} from '@/components/theme'
+import {noQuantity} from '@/components/Stepper'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
@@ -21,7 +22,7 @@ const pageStyle =
 /** What a combo holds, what it costs and what its goods would cost one by one. */
 export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetail'>) {
   const {id} = route.params
-  const [count, setCount] = useState(1)
+  const [count, setCount] = useState<number | undefined>(1)
   const {data: combo = {} as Partial<Combo>, retry} = useRecord(
     async () => {
       const payload = {feastProductId: id}
@@ -31,7 +32,7 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
   )
 
   const add = useAddToCart(
-    async () => {
+    async (count: number) => {
       accept(await dispatch({type: 'comboDetail/addCart', payload: {count, feastProductId: id}}))
       emit('FeastCartChangeEvent')
       toast.success('商品已成功加入预购清单', 2)
@@ -49,14 +50,14 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
       title="套餐详情"
       retry={retry}
       html={`${items.map(({description}) => description ?? '').join('')} ${pageStyle}`}
-      onAdd={add}
+      onAdd={() => (count ? add(count) : toast.fail(noQuantity))}
     >
       <Carousel style={styles.pictures} every={2000}>
         {items.map((item, index) => (
           <Image key={index} source={{uri: item.imgUrl}} style={styles.picture} />
         ))}
       </Carousel>
-      <BuyRow price={combo.price} formerPrice={sum} count={count} onCount={setCount} min={1} />
+      <BuyRow price={combo.price} formerPrice={sum} count={count} onCount={setCount} isWhole />
       <Text style={styles.presale}>
         预售时间：{combo.startTime} — 截止时间：{combo.endTime}
       </Text>

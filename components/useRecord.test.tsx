@@ -1,0 +1,28 @@
+import {act, renderHook} from '@testing-library/react-native'
+import {Lost} from '@/core/reply'
+import {useRecord} from './useRecord'
+
+jest.mock('@/core/dialogs', () => ({
+  networkError: '❌网络错误',
+  toast: {fail: jest.fn(), loading: jest.fn(() => jest.fn())},
+}))
+
+test('the newest load counts, and a change stays until the next one', async () => {
+  const answers: ((found: string | Error) => void)[] = []
+  const ask = () =>
+    new Promise<string>((resolve, reject) =>
+      answers.push(found => (found instanceof Error ? reject(found) : resolve(found))),
+    )
+  const {result: record} = renderHook(() => useRecord(ask))
+  const answer = (index: number, found: string | Error) => act(async () => answers[index](found))
+
+  await answer(0, new Lost('no network'))
+  expect(record.current.retry).toBeDefined()
+  await act(async () => void record.current.retry!())
+  await act(async () => void record.current.load())
+  await answer(2, 'new')
+  await answer(1, 'old')
+  expect(record.current).toMatchObject({data: 'new', retry: undefined})
+  act(() => record.current.change(text => `${text}er`))
+  expect(record.current.data).toBe('newer')
+})

@@ -1,0 +1,85 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+import {Button} from '@/components/Button'
+import {Icon, type IconName} from '@/components/Icon'
+import {OutlineButton} from '@/components/OutlineButton'
+import {TextDialog} from '@/components/TextDialog'
+import {color} from '@/components/theme'
+import {EstimateDialog} from './EstimateDialog'
+import {GoodsPicture, RemarkedLine} from './GoodsLine'
+import type {LineEditor, LineFace} from './useLineEditor'
+
+interface EditedLineProps {
+  line: LineFace
+  /** Its place in the list, from 1. */
+  position: number
+  /** What it costs, a text or a coloured `Text` each. */
+  facts: ReactNode[]
+  /** Without it the line can only be read. */
+  editor?: LineEditor
+  onPicture: (url: string) => void
+}
+
+/** A line of goods with what can be changed of it. */
+export function EditedLine({line, position, facts, editor, onPicture}: EditedLineProps) {
+  const {name, imgUrl, specification, count, unitName, isGift, remark} = line
+  const isLocked = line.checkStatus === 1
+  return (
+    <RemarkedLine
+      picture={<GoodsPicture url={imgUrl} position={position} onPress={() => onPicture(imgUrl)} />}
+      name={name}
+      specification={specification}
+      isGift={isGift}
+      facts={[`数量：${count} ${unitName}`, ...facts]}
+      remark={remark}
+      onEdit={editor && (() => editor.remark(line))}
+      isTinted={editor && isLocked}
+    >
+      {editor && !isLocked && (
+        <OutlineButton text="修改" tint={color.link} onPress={() => editor.count(line)} />
+      )}
+      {editor?.canLock && (
+        <Sign
+          icon={isLocked ? 'ios-lock' : 'ios-unlock'}
+          label={`${isLocked ? '解锁' : '锁定'}${name}`}
+          onPress={() => editor.toggleLock(line)}
+        />
+      )}
+      {editor && !isLocked && (
+        <Sign icon="ios-trash" label={`删除${name}`} onPress={() => void editor.askRemoval(line)} />
+      )}
+    </RemarkedLine>
+  )
+}
+
+const Sign = ({icon, label, onPress}: {icon: IconName; label: string; onPress: () => void}) => (
+  <Button style={styles.sign} onPress={onPress} aria-label={label} hitSlop={8}>
+    <Icon name={icon} size={24} color={color.faint} />
+  </Button>
+)
+
+/** Asks for a line's quantity or remark. Belongs right under `Screen`. */
+export const LineDialogs = ({editor, min = 0.1}: {editor: LineEditor; min?: number}) => (
+  <>
+    <EstimateDialog
+      visible={editor.counted !== undefined}
+      start={editor.counted?.count}
+      min={min}
+      unit={editor.counted?.unitName}
+      onClose={() => editor.count(undefined)}
+      onDone={count => void editor.setCount(editor.counted!.id, count)}
+    />
+    <TextDialog
+      visible={editor.remarked !== undefined}
+      title="编辑产品备注"
+      placeholder="请输入产品备注"
+      start={editor.remarked?.remark}
+      onClose={() => editor.remark(undefined)}
+      onDone={remark => void editor.setRemark(editor.remarked!.id, remark)}
+    />
+  </>
+)
+
+const styles = StyleSheet.create({
+  sign: {width: 64, alignItems: 'center'},
+})

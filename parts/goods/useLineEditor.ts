@@ -1,0 +1,93 @@
+import {useState} from 'react'
+import type {Id} from '@/api/common'
+import {useAction} from '@/components/useAction'
+import {confirm, toast} from '@/core/dialogs'
+import {accept, type Envelope} from '@/core/reply'
+
+/** What changes of a line of goods that the server holds. */
+interface KeptLine {
+  id: Id
+  count: number
+  remark: string | null
+  /** 1 locks the line: it keeps its quantity and can't be deleted. */
+  checkStatus?: number
+}
+
+/** A line as its editor shows it; records call some of these fields by other names. */
+export interface LineFace extends KeptLine {
+  name: string
+  imgUrl: string
+  specification: string
+  unitName: string
+  isGift?: boolean
+}
+
+interface LineRequests {
+  setCount: (id: Id, count: number) => Promise<Envelope>
+  setRemark: (id: Id, remark: string) => Promise<Envelope>
+  remove: (id: Id) => Promise<Envelope>
+  setCheckStatus?: (id: Id, checkStatus: number) => Promise<Envelope>
+}
+
+interface LineEditorOptions<Line> extends LineRequests {
+  /** Changes the lines on the screen, once the server has said yes. */
+  change: (edit: (lines: Line[]) => Line[]) => void
+  /** Follows a new quantity and a deletion: what the lines come to has changed. */
+  onSum?: () => void
+  /** Asks for the remark on a page of its own instead of a dialog. */
+  askRemark?: (text: string, save: (remark: string) => void) => void
+}
+
+const each = {isParallel: true} as const
+
+/** Changes lines of goods one by one: each change goes out at once. `LineDialogs` asks for them. */
+export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<Line>) {
+  const {change, onSum, askRemark} = options
+  const [counted, count] = useState<LineFace>()
+  const [remarked, remark] = useState<LineFace>()
+
+  const put = (id: Id, fields: Partial<KeptLine>) => {
+    change(lines => lines.map(line => (line.id === id ? {...line, ...fields} : line)))
+    toast.success('修改成功', 0.5)
+  }
+  const setCount = useAction(async (id: Id, next: number) => {
+    accept(await options.setCount(id, next))
+    put(id, {count: next})
+    onSum?.()
+  }, each)
+  const setRemark = useAction(async (id: Id, text: string) => {
+    accept(await options.setRemark(id, text))
+    put(id, {remark: text})
+  }, each)
+  const setCheckStatus = useAction(async (id: Id, checkStatus: number) => {
+    accept(await options.setCheckStatus!(id, checkStatus))
+    put(id, {checkStatus})
+  }, each)
+  const remove = useAction(async (id: Id) => {
+    accept(await options.remove(id))
+    change(lines => lines.filter(line => line.id !== id))
+    toast.success('删除成功', 0.5)
+    onSum?.()
+  }, each)
+
+  return {
+    canLock: options.setCheckStatus !== undefined,
+    /** The lines whose quantity and remark are being asked for. */
+    counted,
+    remarked,
+    count,
+    remark(line?: LineFace) {
+      if (line && askRemark) askRemark(line.remark ?? '', text => void setRemark(line.id, text))
+      else remark(line)
+    },
+    setCount,
+    setRemark,
+    toggleLock: ({id, checkStatus}: LineFace) => void setCheckStatus(id, checkStatus === 1 ? 0 : 1),
+    async askRemoval({id, name}: LineFace) {
+      const message = `是否确定删除[${name}]`
+      if (await confirm({title: '提示', message, verb: '删除'})) await remove(id)
+    },
+  }
+}
+
+export type LineEditor = ReturnType<typeof useLineEditor>
