@@ -6,6 +6,7 @@ import {type MapPlace, type MapPlaces, mapProvider, type PlaceNames} from '@/cor
 import {Code, type Envelope} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {callBack, type Callback, model, type Resolving, resolveWith, sendParams} from './model'
+import {thisSession} from './session'
 
 type ServicePlace = PlaceAsk & {latitude: number; longitude: number; locationStr: string}
 
@@ -112,8 +113,9 @@ export const addr = model({
       action: {payload?: {params?: object; resolve?: (reply: Envelope<DeliveryAddress[]>) => void}},
       save,
     ) {
+      const isSame = thisSession()
       const reply = await api.list()
-      if (reply.code === Code.ok) save({addrList: reply.data})
+      if (reply.code === Code.ok && isSame()) save({addrList: reply.data})
       return resolveWith(action, reply)
     },
     async listAddrByDistanceType(
@@ -121,9 +123,10 @@ export const addr = model({
       save,
     ) {
       const {params} = action.payload
+      const isSame = thisSession()
       save({settlementAddr: noSettlementAddr})
       const reply = await api.listByDistance(params)
-      if (reply.code === Code.ok) save({settlementAddr: reply.data})
+      if (reply.code === Code.ok && isSame()) save({settlementAddr: reply.data})
       return resolveWith(action, reply)
     },
     addAddr: sendParams(api.add),

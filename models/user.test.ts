@@ -2,6 +2,7 @@ import type {DeliveryAddress} from '@/api/addr'
 import {plugIn} from '@/api/operation'
 import {Code, Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
+import {ownMerchantId} from './ownMerchantId'
 import {dispatch, stateOf} from './store'
 
 jest.mock('@/core/device/keystore', () => jest.requireActual('@/core/device/keystore.web'))
@@ -9,7 +10,7 @@ jest.mock('@/core/device/keystore', () => jest.requireActual('@/core/device/keys
 const login = {
   token: 'new',
   custUser: {id: 'u1', nickName: '小筵'},
-  otherLoginRes: {mcUserStatus: 1, agUserStatus: 0, factoryUserStatus: 0},
+  otherLoginRes: {mcUserStatus: 1, mcUser: {merchantId: 7}, agUserStatus: 0, factoryUserStatus: 0},
   cookerApplyStatus: 2,
 }
 const yes = {code: Code.ok, msg: '', data: login}
@@ -59,15 +60,41 @@ test('a restored login keeps the stored token', async () => {
   expect(await storedToken()).toBe('old')
 })
 
-test('a refused restore throws its token away, but not that of a login made meanwhile', async () => {
+test('a refused restore throws its token away', async () => {
   answerWith(() => no)
   await StorageUtil.saveString('token', 'old')
   await dispatch({type: 'user/checkLoginStatus', payload: {token: 'old'}})
   expect(await storedToken()).toBeNull()
+})
 
-  await StorageUtil.saveString('token', 'new')
-  await dispatch({type: 'user/checkLoginStatus', payload: {token: 'old'}})
-  expect(await storedToken()).toBe('new')
+describe('an answer about a former session comes too late', () => {
+  const former = {...yes, data: {...login, token: 'old', custUser: {id: 'u0', nickName: '老王'}}}
+  type Step = () => Promise<unknown>
+  const restore: Step = () => dispatch({type: 'user/checkLoginStatus', payload: {token: 'old'}})
+  const logIn: Step = () => dispatch({type: 'user/loginWithCaptcha', payload: {params}})
+  const logOut: Step = () => dispatch({type: 'user/logout'})
+
+  test.each<[what: string, ask: Step, answer: object, next: Step]>([
+    ['a restore after a login', restore, former, logIn],
+    ['a refused restore after a login', restore, no, logIn],
+    ['a restore after a logout', restore, former, logOut],
+    ['a logout after the next login', logOut, yes, logIn],
+    ['a login after a later one', logIn, former, logIn],
+  ])('%s', async (_, ask, answer, next) => {
+    await StorageUtil.saveString('token', 'old')
+    let answerLate = (_reply: object) => {}
+    answerWith(() => new Promise(resolve => (answerLate = resolve)))
+    const late = ask()
+    answerWith(() => yes)
+    await next()
+    const [state, token] = [stateOf('user'), await storedToken()]
+
+    answerLate(answer)
+    await late
+    expect(stateOf('user')).toBe(state)
+    expect(await storedToken()).toBe(token)
+    expect(token).toBe(next === logIn ? 'new' : null)
+  })
 })
 
 test('a logout forgets the session and keeps the partner identities; a lost one keeps all', async () => {
@@ -75,6 +102,7 @@ test('a logout forgets the session and keeps the partner identities; a lost one 
   answerWith(() => Promise.reject(new Lost('no network')))
   await expect(dispatch({type: 'user/logout'})).rejects.toThrow()
   expect(stateOf('user').isLogin).toBe(true)
+  expect(ownMerchantId()).toBe(7)
   expect(await storedToken()).toBe('new')
 
   answerWith(() => no)
@@ -86,5 +114,6 @@ test('a logout forgets the session and keeps the partner identities; a lost one 
     cookerApplyStatus: 0,
     otherLoginRes: login.otherLoginRes,
   })
+  expect(ownMerchantId()).toBeUndefined()
   expect(await storedToken()).toBeNull()
 })

@@ -1,4 +1,4 @@
-import {auth, type CustUser, type LoginReply, type PasswordLoginAsk} from '@/api/auth'
+import {auth, type LoginReply, type PasswordLoginAsk} from '@/api/auth'
 import {user as api} from '@/api/user'
 import {Code, type Envelope} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
@@ -13,30 +13,12 @@ import {
   sendNothing,
   sendPayload,
 } from './model'
-import {merge} from './states'
-
-const signedOut = {
-  isLogin: false,
-  custUser: {} as Partial<CustUser>,
-  token: '',
-  /** 0 no chef application, 1 under review, 2 approved, anything else refused. */
-  cookerApplyStatus: 0,
-}
-
-/**
- * What every road to a login ends with. The token is still being written when this returns, but
- * whatever is sent from now on carries it.
- */
-export function signIn(login: LoginReply) {
-  merge('user', {...login, isLogin: true})
-  // They belong to whoever was signed in before.
-  merge('addr', {addrList: []})
-  void StorageUtil.saveString('token', login.token)
-}
+import {signedOut, startLogin, startLogout, thisSession} from './session'
 
 const logIn =
   <Ask>(send: (ask: Ask) => Promise<Envelope<LoginReply>>) =>
   async (action: Resolving<Ask, Envelope<LoginReply>>) => {
+    const signIn = startLogin()
     const reply = await send(action.payload.params)
     if (reply.code === Code.ok) signIn(reply.data)
     return resolveWith(action, reply)
@@ -80,17 +62,19 @@ export const user = model({
       save,
     ) {
       const {token = ''} = action.payload
+      const isSame = thisSession()
       const reply = await auth.checkLoginStatus({token})
-      if (reply.code === Code.ok) save({...reply.data, isLogin: true})
-      // A login may have put another token in its place meanwhile.
-      else await StorageUtil.delete('token', token)
+      if (isSame()) {
+        if (reply.code === Code.ok) save({...reply.data, isLogin: true})
+        else await StorageUtil.delete('token', token)
+      }
       return callBack(action, reply)
     },
     /** The partner identities stay until the next login brings new ones. */
-    async logout(_action: object, save) {
+    async logout(_action: object) {
+      const signOut = startLogout()
       await auth.logout()
-      void StorageUtil.delete('token')
-      save(signedOut)
+      signOut()
     },
 
     bindWechatByCode: sendPayload(auth.bindWechatByCode),

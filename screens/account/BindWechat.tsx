@@ -3,8 +3,8 @@ import {CodeButton} from '@/components/CodeButton'
 import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
 import {accept, Code} from '@/core/reply'
+import {startLogin} from '@/models/session'
 import {dispatch, useModel} from '@/models/store'
-import {signIn} from '@/models/user'
 import type {ScreenProps} from '../routes'
 import {EntryField} from './EntryField'
 import {EntryPage} from './EntryPage'
@@ -26,6 +26,7 @@ export default function BindWechat({navigation}: ScreenProps<'BindWechat'>) {
 
   const bind = useAction(
     async () => {
+      const signIn = startLogin()
       const payload = {captcha: code, cellphone: phone, wechatInfoId}
       signIn(accept(await dispatch({type: 'register/bindWechat', payload})))
       navigation.navigate('MyTab')

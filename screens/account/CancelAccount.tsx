@@ -5,7 +5,7 @@ import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {StorageUtil} from '@/core/StorageUtil'
+import {startLogout} from '@/models/session'
 import {dispatch, stateOf} from '@/models/store'
 
 interface CancelAccountProps {
@@ -20,9 +20,9 @@ export function CancelAccount({onClose, onCancelled}: CancelAccountProps) {
 
   const cancel = useAction(
     async () => {
+      const signOut = startLogout()
       accept(await dispatch({type: 'user/cancellation'}))
-      void StorageUtil.delete('token')
-      dispatch({type: 'user/saveUserInfo', payload: {isLogin: false, custUser: {}}})
+      signOut()
       onCancelled()
     },
     {refused: false},

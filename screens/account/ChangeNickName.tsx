@@ -7,13 +7,14 @@ import {useAction} from '@/components/useAction'
 import {accept} from '@/core/reply'
 import {dispatch, stateOf} from '@/models/store'
 import type {ScreenProps} from '../routes'
-import {saveCustUser} from './saveCustUser'
+import {startCustUserChange} from './startCustUserChange'
 
 export default function ChangeNickName({navigation}: ScreenProps<'ChangeNickName'>) {
   const [nickname, setNickname] = useState(stateOf('user').custUser.nickName ?? '')
 
   const changeNickName = useAction(
     async () => {
+      const saveCustUser = startCustUserChange()
       accept(await dispatch({type: 'user/updateNickName', payload: {nickName: nickname}}))
       saveCustUser({nickName: nickname})
       navigation.goBack()

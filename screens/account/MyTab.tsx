@@ -17,8 +17,8 @@ import {wechat} from '@/core/device/wechat'
 import {alert, choose} from '@/core/dialogs'
 import {emit, useEvent} from '@/core/events'
 import {settings} from '@/core/settings'
-import {StorageUtil} from '@/core/StorageUtil'
-import {dispatch, useModel} from '@/models/store'
+import {restoreLogin} from '@/models/restoreLogin'
+import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {confirmLogout} from './confirmLogout'
 import {ProfileCard} from './ProfileCard'
@@ -42,17 +42,11 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
   }
   useEvent('LogoutSuccessEvent', prepareOneKey)
 
-  const restoreLogin = useAction(
-    async () => {
-      const token = (await StorageUtil.getString('token')) ?? ''
-      await dispatch({type: 'user/checkLoginStatus', payload: {token}})
-    },
-    {loading: false},
-  )
+  const restore = useAction(restoreLogin, {loading: false})
   const refresh = async () => {
     if (isLogin) return
     setRefreshing(true)
-    await restoreLogin()
+    await restore()
     setRefreshing(false)
   }
 

@@ -3,8 +3,8 @@ import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {startLogin} from '@/models/session'
 import {dispatch, stateOf} from '@/models/store'
-import {signIn} from '@/models/user'
 import type {ScreenProps} from '../routes'
 import {EntryField} from './EntryField'
 import {EntryPage} from './EntryPage'
@@ -19,12 +19,14 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
   const payload = {captcha, cellphone, password: pwd}
 
   const register = async () => {
+    const signIn = startLogin()
     const login = accept(await dispatch({type: 'register/registerFun', payload}))
     toast.success('注册成功')
     signIn(login)
     navigation.navigate('HomeTab')
   }
   const bindWechat = async () => {
+    const signIn = startLogin()
     const {wechatInfoId} = stateOf('user')
     const binding = {...payload, wechatInfoId}
     signIn(accept(await dispatch({type: 'register/bindWechat', payload: binding})))
@@ -56,7 +58,7 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
     <EntryPage title="设置密码" advice="请输入两次新的密码，确保密码无误！">
       <EntryField placeholder="密码" secureTextEntry value={pwd} onChangeText={setPwd} />
       <EntryField placeholder="确认密码" secureTextEntry value={conpwd} onChangeText={setConpwd} />
-      <MainButton text="完成" onPress={onFinish} />
+      {type in work && <MainButton text="完成" onPress={onFinish} />}
     </EntryPage>
   )
 }

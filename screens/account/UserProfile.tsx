@@ -11,13 +11,13 @@ import {fileForm} from '@/core/device/fileForm'
 import {alert, choose, confirm} from '@/core/dialogs'
 import {mayUse} from '@/core/permissions'
 import {accept} from '@/core/reply'
-import {StorageUtil} from '@/core/StorageUtil'
 import {maskPhone} from '@/core/texts'
+import {restoreLogin} from '@/models/restoreLogin'
 import {dispatch, useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {askWeChat} from './askWeChat'
 import {CancelAccount} from './CancelAccount'
-import {saveCustUser} from './saveCustUser'
+import {startCustUserChange} from './startCustUserChange'
 
 /** The server tells a fresh photo from one of the album by the type of its part. */
 const partTypes = {camera: 'multipart/form-data', album: 'application/octet-stream'}
@@ -32,6 +32,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
 
   const upload = useAction(
     async (photo: Photo) => {
+      const saveCustUser = startCustUserChange()
       const file = await fileForm(photo)
       const {imgUrl} = accept(await dispatch({type: 'user/updateAvastar', payload: {file}}))
       saveCustUser({wechatAvastar: imgUrl})
@@ -53,7 +54,8 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
   const bindWechat = useAction(
     async (code: string) => {
       accept(await dispatch({type: 'user/bindWechatByCode', payload: {code}}))
-      void reload()
+      // Only the server knows the identity that the code stands for.
+      void restoreLogin()
       void alert('绑定成功', '恭喜您绑定微信登录成功')
     },
     {refused: false},
@@ -61,7 +63,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
   const unBindWechat = useAction(
     async () => {
       accept(await dispatch({type: 'user/unBindWechat'}))
-      void reload()
+      void restoreLogin()
     },
     {refused: false},
   )
@@ -117,12 +119,6 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
       )}
     </Screen>
   )
-}
-
-/** Fetches the account anew: only the server knows the WeChat identity that a code stands for. */
-async function reload() {
-  const token = (await StorageUtil.getString('token')) ?? ''
-  void dispatch({type: 'user/checkLoginStatus', payload: {token}})
 }
 
 const styles = StyleSheet.create({

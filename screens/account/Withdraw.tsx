@@ -12,7 +12,7 @@ import {accept, Code} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {AccountCode} from './AccountCode'
-import {saveCustUser} from './saveCustUser'
+import {startCustUserChange} from './startCustUserChange'
 
 export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
   const [info, setInfo] = useState<Partial<BankCardInfo>>({})
@@ -92,6 +92,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
 
 /** The withdrawal stands whether or not the new balance arrives, so nobody waits for it. */
 function refreshBalance() {
+  const saveCustUser = startCustUserChange()
   void dispatch({
     type: 'account/getAccountAmount',
     callback: reply => {

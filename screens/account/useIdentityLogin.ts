@@ -2,8 +2,8 @@ import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {LoginReply, PendingIdentity} from '@/api/auth'
 import {useAction} from '@/components/useAction'
 import {accept, Code} from '@/core/reply'
+import {startLogin} from '@/models/session'
 import {dispatch} from '@/models/store'
-import {signIn} from '@/models/user'
 import type {Routes} from '../routes'
 
 /**
@@ -18,6 +18,7 @@ export function useIdentityLogin(
 
   return useAction(
     async (code: string) => {
+      const signIn = startLogin()
       const reply = await dispatch({type, payload: {code}})
       if (reply.code === Code.unbound) {
         const {wechatInfoId} = reply.data as PendingIdentity
@@ -25,8 +26,7 @@ export function useIdentityLogin(
         return navigate('BindWechat')
       }
       const login = accept(reply) as LoginReply
-      signIn(login)
-      onLogin(login)
+      if (signIn(login)) onLogin(login)
     },
     {refused: false},
   )

@@ -1,0 +1,54 @@
+import type {CustUser, LoginReply} from '@/api/auth'
+import {StorageUtil} from '@/core/StorageUtil'
+import {merge} from './states'
+
+export const signedOut = {
+  isLogin: false,
+  custUser: {} as Partial<CustUser>,
+  token: '',
+  /** 0 no chef application, 1 under review, 2 approved, anything else refused. */
+  cookerApplyStatus: 0,
+}
+
+/** Every login and logout makes a new one; it knows which login was the last. */
+let session = {login: 0}
+let logins = 0
+
+/**
+ * Remembers who is signed in when something is asked about them; what it returns says, once the
+ * answer has come, whether they still are.
+ */
+export function thisSession(): () => boolean {
+  const asked = session
+  return () => asked === session
+}
+
+/**
+ * What every road to a login begins with; what it returns signs in whom the server has let in, and
+ * says so. The answer to an earlier login never takes the place of a later one's.
+ *
+ * The token is still being written when that returns, but whatever is sent from then on carries it.
+ */
+export function startLogin(): (reply: LoginReply) => boolean {
+  const login = (logins += 1)
+  return reply => {
+    if (login < session.login) return false
+    session = {login}
+    merge('user', {...reply, isLogin: true})
+    // They belong to whoever was signed in before.
+    merge('addr', {addrList: []})
+    void StorageUtil.saveString('token', reply.token)
+    return true
+  }
+}
+
+/** The way out: what it returns signs out who was signed in when it was called, and nobody else. */
+export function startLogout(): () => void {
+  const isSame = thisSession()
+  return () => {
+    if (!isSame()) return
+    session = {...session}
+    merge('user', signedOut)
+    void StorageUtil.delete('token')
+  }
+}

@@ -1,0 +1,16 @@
+import type {CustUser} from '@/api/auth'
+import {thisSession} from '@/models/session'
+import {dispatch, stateOf} from '@/models/store'
+
+/**
+ * Before the server is asked to change something of the signed-in customer; what it returns takes
+ * the change over, unless somebody else has signed in meanwhile.
+ */
+export function startCustUserChange() {
+  const isSame = thisSession()
+  return (patch: Partial<CustUser>) => {
+    if (!isSame()) return
+    const custUser = {...stateOf('user').custUser, ...patch}
+    dispatch({type: 'user/saveUserInfo', payload: {custUser}})
+  }
+}
