@@ -1,7 +1,7 @@
 import {check, request} from './device/permissions'
 import type {PermissionAnswer} from './device/phone'
 import {confirm} from './dialogs'
-import {mayUse} from './permissions'
+import {checkPermission, mayUse} from './permissions'
 
 jest.mock('./device/permissions')
 jest.mock('./dialogs', () => ({confirm: jest.fn(async () => false)}))
@@ -19,4 +19,13 @@ test.each<[answer: PermissionAnswer, isAllowed: boolean, alerts: number]>([
   jest.mocked(request).mockResolvedValue(answer)
   await expect(mayUse('album')).resolves.toBe(isAllowed)
   expect(confirm).toHaveBeenCalledTimes(alerts)
+})
+
+test('a phone without a permission for its storage needs none', async () => {
+  const onGranted = jest.fn()
+  jest
+    .mocked(check)
+    .mockImplementation(async permission => (permission === 'storage' ? 'denied' : 'granted'))
+  await checkPermission(['camera', 'storage'], onGranted)
+  expect(onGranted).toHaveBeenCalled()
 })

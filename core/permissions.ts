@@ -22,6 +22,10 @@ export async function requestMultiPermission(list: Permission[]) {
   return answers
 }
 
+/** From Android 13 on, nobody can grant the writing to the storage, and nobody needs it. */
+const grantable = (permissions: Permission[]) =>
+  permissions.filter(permission => permission !== 'storage' || hasStoragePermission)
+
 /** Asks for what is missing. "unavailable" is no refusal: the phone has no such part. */
 async function ask(
   permissions: Permission | Permission[],
@@ -31,7 +35,7 @@ async function ask(
     const answer = await request(permissions)
     return isHeld(answer) ? 'held' : answer
   }
-  const list = permissions.filter(permission => permission !== 'storage' || hasStoragePermission)
+  const list = grantable(permissions)
   const states = await Promise.all(list.map(check))
   if (states.every(state => state === 'granted')) return 'held'
   const answers = Object.values(await requestMultiPermission(list))
@@ -84,7 +88,7 @@ export async function checkPermission(
   onNotGranted?: Then,
 ) {
   const isGranted = Array.isArray(permissions)
-    ? (await Promise.all(permissions.map(check))).every(state => state === 'granted')
+    ? (await Promise.all(grantable(permissions).map(check))).every(state => state === 'granted')
     : isHeld(await check(permissions))
   if (isGranted) onGranted()
   else onNotGranted?.()

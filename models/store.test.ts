@@ -1,6 +1,7 @@
+import {renderHook} from '@testing-library/react-native'
 import {type AnyOperation, plugIn} from '@/api/operation'
 import {Lost} from '@/core/reply'
-import {dispatch, stateOf} from './store'
+import {dispatch, stateOf, useModel} from './store'
 
 jest.mock('@/core/device/keystore', () => jest.requireActual('@/core/device/keystore.web'))
 
@@ -20,6 +21,12 @@ test('a merge replaces the named keys whole and leaves the others', () => {
   dispatch({type: 'user/saveUserInfo', payload: {custUser: {nickName: '小筵', amount: 5}}})
   dispatch({type: 'user/saveUserInfo', payload: {custUser: {nickName: '大筵'}}})
   expect(stateOf('user').custUser).toEqual({nickName: '大筵'})
+})
+
+test('a component may choose several values at once', () => {
+  const usePoint = () => useModel('addr', ({latitude, longitude}) => ({latitude, longitude}))
+  const {latitude, longitude} = stateOf('addr')
+  expect(renderHook(usePoint).result.current).toEqual({latitude, longitude})
 })
 
 test('the callback hears the reply whatever its code, and only if it is a function', async () => {

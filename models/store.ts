@@ -1,3 +1,4 @@
+import {useShallow} from 'zustand/react/shallow'
 import {Lost} from '@/core/reply'
 import type {Model} from './model'
 import {modelRegister, type models} from './modelRegister'
@@ -68,7 +69,7 @@ export function useModel<Name extends keyof States, Part = States[Name]>(
   name: Name,
   choose: (state: States[Name]) => Part = state => state as unknown as Part,
 ): Part {
-  return useStates(all => choose(all[name] as States[Name]))
+  return useStates(useShallow(all => choose(all[name] as States[Name])))
 }
 
 /** A model's state at this moment, for code that draws nothing. */
