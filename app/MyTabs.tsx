@@ -3,6 +3,8 @@ import {Image} from 'react-native'
 import {bottomInset} from '@/components/metrics'
 import {remoteImage} from '@/components/remoteImages'
 import type {TabName} from '@/screens/routes'
+import {tabRules} from './moves'
+import {SafeScreen} from './SafeScreen'
 import {getScreen} from './screens'
 
 const Tab = createBottomTabNavigator()
@@ -28,7 +30,11 @@ const tabBarStyle = {height: 54 + bottomInset}
 
 export function MyTabs() {
   return (
-    <Tab.Navigator screenOptions={{headerShown: false, tabBarLabelStyle, tabBarStyle}}>
+    <Tab.Navigator
+      screenOptions={{headerShown: false, tabBarLabelStyle, tabBarStyle}}
+      screenLayout={props => <SafeScreen {...props} />}
+      UNSTABLE_router={tabRules}
+    >
       {tabs.map(({name, label, icon, size: own}) => (
         <Tab.Screen
           key={name}

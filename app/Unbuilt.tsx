@@ -3,14 +3,13 @@ import {StyleSheet, Text, View} from 'react-native'
 import {Icon} from '@/components/Icon'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
-import {tabNames} from '@/screens/routes'
+import {isTab} from '@/screens/routes'
 
 /** Stands in for every route whose screen is still to come. */
 export default function Unbuilt() {
   const {name} = useRoute()
-  const isTab = tabNames.includes(name as never)
   return (
-    <Screen title="筵络通" leftIcon={isTab ? undefined : 'md-arrow-back'}>
+    <Screen title="筵络通" leftIcon={isTab(name) ? undefined : 'md-arrow-back'}>
       <View style={styles.notice}>
         <Icon name="md-construct" size={48} color={color.hint} />
         <Text style={styles.text}>此页面即将开放</Text>

@@ -1,11 +1,5 @@
 import type {ComponentType} from 'react'
-import {
-  type BuiltRoutes,
-  type RouteName,
-  type ScreenProps,
-  tabNames,
-  unbuilt,
-} from '@/screens/routes'
+import {type BuiltRoutes, isTab, type RouteName, type ScreenProps, unbuilt} from '@/screens/routes'
 
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>
 type Screens = {[Name in Exclude<keyof BuiltRoutes, 'MyTabs'>]: () => Screen<Name>}
@@ -80,7 +74,7 @@ const screens: Screens = {
 const names = [...(Object.keys(screens) as (keyof Screens)[]), ...unbuilt]
 
 /** The routes that lie on the stack; the others are tabs. */
-export const stackNames = names.filter(name => !tabNames.includes(name as never))
+export const stackNames = names.filter(name => !isTab(name))
 
 export function getScreen(name: RouteName): ComponentType<object> {
   const load = (screens as Partial<Record<RouteName, () => unknown>>)[name]

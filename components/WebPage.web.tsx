@@ -29,6 +29,8 @@ export function WebPage({source, script, onMessage, style = {flex: 1}}: WebPageP
     >
       {width > 0 && (
         <iframe
+          // A frame that changes its page gives the browser's Back one more step.
+          key={html}
           ref={frame}
           title="网页"
           sandbox="allow-scripts allow-forms allow-popups"

@@ -110,6 +110,7 @@ interface EditAddressParams {
 
 export const tabNames = ['HomeTab', 'WorkbenchTab', 'Banquet', 'MyTab'] as const
 export type TabName = (typeof tabNames)[number]
+export const isTab = (name: string) => tabNames.includes(name as TabName)
 
 /** Routes whose screen is still to come, by screen folder. They take any record. */
 export const unbuilt = [

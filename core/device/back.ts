@@ -8,3 +8,6 @@ export function listenToBack(handle: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handle)
   return () => subscription.remove()
 }
+
+/** Phones have no other Back than that. */
+export const leadBrowserBack = (_steps: () => number, _goBack: () => void) => () => {}

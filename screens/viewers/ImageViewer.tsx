@@ -10,7 +10,7 @@ import type {ScreenProps} from '../routes'
 /** Pictures over the whole screen. */
 export default function ImageViewer({navigation, route}: ScreenProps<'ImageViewer'>) {
   // What the screen was opened with stays, even when its parameters change.
-  const [{images, index = 0}] = useState(route.params)
+  const [{images = [], index = 0}] = useState(route.params)
   const close = () => navigation.goBack()
   return (
     <View style={styles.screen}>

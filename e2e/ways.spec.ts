@@ -1,0 +1,64 @@
+import type {Page} from '@playwright/test'
+import {expect, openRoute, test} from './walk'
+
+test.use({login: '顾客'})
+
+const visible = {visible: true}
+const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true})
+const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter(visible)
+
+test('the browser’s Back goes back step by step and leaves only from the first tab', async ({
+  page,
+}) => {
+  await page.goto('about:blank')
+  await page.goto('/')
+  await page.getByText('输入商品名称').first().click()
+  await page.getByText('搜索历史').waitFor()
+  await page.getByPlaceholder('请输入商品名称').fill('鱼')
+  await button(page, '搜索').click()
+  // The search has closed and another tab is shown: still one step.
+  await button(page, '剁椒鱼头').first().click()
+  await expect(page.getByText('商品详情').first()).toBeVisible()
+  await expect(page).toHaveURL('/?2')
+
+  await page.goBack()
+  await expect(tab(page, '宴席')).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByText('商品详情').first()).toBeHidden()
+  await page.goBack()
+  await expect(tab(page, '首页')).toHaveAttribute('aria-selected', 'true')
+  await expect(page).toHaveURL('/')
+  await page.goBack()
+  await expect(page).toHaveURL('about:blank')
+})
+
+test('Back closes a question and leaves the page behind it', async ({page}) => {
+  await page.goto('/')
+  await openRoute(page, 'UserProfile')
+  await page.getByText('注销账号').click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(page).toHaveURL('/?1')
+  await expect(page.getByText('账户信息')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('账户信息')).toBeHidden()
+})
+
+test('a screen that breaks down leaves the way back', async ({page}) => {
+  await page.goto('/')
+  let isBroken = true
+  await page.route('**/feast/productDetail*', async route => {
+    const reply = await route.fetch()
+    const body = await reply.json()
+    await route.fulfill({json: isBroken ? {...body, data: {product: {name: {}}}} : body})
+  })
+  await tab(page, '宴席').click()
+  await button(page, '清蒸鲈鱼').click()
+  await expect(page.getByText('加载失败，点击重试')).toBeVisible()
+  isBroken = false
+  await page.getByText('加载失败，点击重试').click()
+  await expect(button(page, '加入预购清单')).toBeVisible()
+  await button(page, '返回').click()
+  await expect(tab(page, '宴席')).toBeVisible()
+})
