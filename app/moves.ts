@@ -20,9 +20,9 @@ import {isTab, type Routes} from '@/screens/routes'
  *
  * What is done in one go, without waiting for an answer in between, is one move:
  *
- *     callback?.(picked); navigation.goBack()          // The callback may navigate, too: once the
- *     navigation.goBack(); callback?.(picked)          // picker has closed, its screen is in front.
- *     navigation.pop(3); navigation.navigate('Bills')  // Who closes may still open what comes next.
+ *     callback?.(picked); navigation.goBack()         // The callback may navigate, too: once the
+ *     navigation.goBack(); callback?.(picked)         // picker has closed, its screen is in front.
+ *     navigation.pop(3); navigation.navigate('Bill')  // Who closes may still open what comes next.
  */
 
 export const navigation = createNavigationContainerRef<Routes>()
@@ -52,12 +52,12 @@ function mayLead(source: string | undefined): boolean {
   return leaders.has(source)
 }
 
-type Rules<State extends NavigationState> = <Action extends NavigationAction>(
-  original: Router<State, Action>,
-) => Pick<Router<State, Action>, 'getStateForAction'>
+type Rules = <Action extends NavigationAction>(
+  original: Router<any, Action>,
+) => Pick<Router<any, Action>, 'getStateForAction'>
 
 /** What a tab may not do itself is left to the stack. */
-export const tabRules: Rules<any> = original => ({
+export const tabRules: Rules = original => ({
   getStateForAction(state, action, options) {
     const leads = takesAlong.has(action.type) || action.type === 'GO_BACK'
     if (leads && !mayLead(action.source)) return null
@@ -73,7 +73,7 @@ function goBackOrOpen<Action extends NavigationAction>(action: Action): Action {
   return {...action, payload: {...target, pop: true}}
 }
 
-export const stackRules: Rules<any> = original => ({
+export const stackRules: Rules = original => ({
   getStateForAction(state, action, options) {
     const {type, source} = action
     const isLeader = mayLead(source)
