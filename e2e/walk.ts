@@ -2,15 +2,18 @@ import {test as base, type Page} from '@playwright/test'
 import type {Phone} from '@/core/device/phone'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
-
 import {type Platform, startPlatform} from '@/server/platform'
+import type {World} from '@/server/world'
+
+export type Login = keyof typeof samplePhones
+
 interface Walk {
   /** A platform with fresh data, for this walk alone. */
   platform: Platform
   /** The services of the phone as they are when the app starts. */
   phone: Partial<Phone>
   /** Who has agreed to the terms and is signed in when the app starts. */
-  login: keyof typeof samplePhones | undefined
+  login: Login | undefined
 }
 
 /** A walk through the running app, as its user would do it. */
@@ -24,13 +27,7 @@ export const test = base.extend<Walk>({
   },
   baseURL: async ({platform}, use) => use(platform.url),
   page: async ({page, phone, login, platform: {world}}, use) => {
-    if (login) {
-      sessions(world).set('walk', accountOf(world, samplePhones[login])!)
-      await page.addInitScript(() => {
-        localStorage.setItem('agreeUserLicenseV6100', 'agree')
-        localStorage.setItem('token', 'walk')
-      })
-    }
+    if (login) await signIn(page, world, login)
     await page.addInitScript(wishes => {
       if (wishes.os) sessionStorage.setItem('phone.os', wishes.os)
       Object.assign(globalThis, {phone: wishes})
@@ -38,6 +35,17 @@ export const test = base.extend<Walk>({
     await use(page)
   },
 })
+
+/** From its next start on, the app in this page belongs to somebody who has agreed to the terms. */
+export async function signIn(page: Page, world: World, login?: Login, token = 'walk') {
+  if (login) sessions(world).set(token, accountOf(world, samplePhones[login])!)
+  await page.addInitScript(session => {
+    // The frames with the server's own pages have no storage.
+    if (self !== top) return
+    localStorage.setItem('agreeUserLicenseV6100', 'agree')
+    if (session) localStorage.setItem('token', session)
+  }, login && token)
+}
 
 export {expect} from '@playwright/test'
 

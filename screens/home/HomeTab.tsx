@@ -96,7 +96,12 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
             <View style={styles.top}>
               <Carousel style={styles.banners} every={2000}>
                 {banners.map(banner => (
-                  <Button key={banner.id} style={styles.page} onPress={() => pressBanner(banner)}>
+                  <Button
+                    key={banner.id}
+                    style={styles.page}
+                    aria-label={banner.keyword}
+                    onPress={() => pressBanner(banner)}
+                  >
                     <Image source={{uri: banner.imgUrl}} style={styles.banner} />
                   </Button>
                 ))}

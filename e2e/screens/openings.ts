@@ -1,0 +1,121 @@
+import type {Page} from '@playwright/test'
+import type {Id} from '@/api/common'
+import type {BuiltRoutes} from '@/screens/routes'
+import {accounts} from '@/server/accounts/records'
+import {feastOrders} from '@/server/feastOrders/records'
+import {posts} from '@/server/posts/records'
+import {reserveOrders} from '@/server/reserveOrders/records'
+import type {Share, World} from '@/server/world'
+import {type Login, openRoute} from '../walk'
+
+export type Visitor = Login | '游客'
+
+/** One way to look at a screen. */
+export type Opening<Params = object | undefined> = {
+  /** Who is signed in; "游客" is nobody. */
+  as: Visitor
+  /** How one gets there, where the route alone doesn't do. */
+  way?: (page: Page) => Promise<unknown>
+  /** What is done after opening, to see more of the screen: a tab tapped, a dialog opened. */
+  then?: (page: Page) => Promise<unknown>
+  /** Tells several openings of one screen apart. */
+  title?: string
+  /** The button that leaves the screen, where it isn't the arrow of the title bar. */
+  wayBack?: string
+} & (undefined extends Params ? {params?: Given<Params>} : {params: Given<Params>})
+
+/** Parameters as they are, or out of the sample data. */
+type Given<Params> = Params | ((world: World) => Params)
+
+type Openings = {
+  // A built route without a line here does not compile.
+  [Name in Exclude<keyof BuiltRoutes, 'MyTabs'>]:
+    | Opening<BuiltRoutes[Name]>
+    | Opening<BuiltRoutes[Name]>[]
+}
+
+const idOf =
+  (records: Share<{id: Id}[]>, index = 0) =>
+  (world: World) => ({id: records(world)[index].id})
+
+async function fillCart(page: Page) {
+  await page.evaluate(() =>
+    fetch('/api/feast/addFeastCart', {
+      method: 'POST',
+      headers: {'DU-DAD-SESSION': localStorage.token},
+      body: new URLSearchParams({feastProductId: '1001', feastProductUnitId: '5001', count: '2'}),
+    }),
+  )
+  await openRoute(page, 'BanquetCart')
+}
+
+async function checkOut(page: Page) {
+  await fillCart(page)
+  await page.getByRole('checkbox', {name: '全选'}).click()
+  await page.getByText('去结算').click()
+  await page.getByText('提交审核').waitFor()
+}
+
+/** How each screen is opened by the walk over all of them, by screen folder. */
+// prettier-ignore
+export const openings: Openings = {
+  // account
+  MyTab: [{as: '顾客'}, {as: '游客', title: 'guest'}],
+  AgreeLicensePage: {as: '游客', wayBack: '同意'},
+  BackPwd: {as: '游客'},
+  BankInfo: {as: '顾客'},
+  Bill: {as: '顾客'},
+  BindWechat: {as: '游客'},
+  ChangeNickName: {as: '顾客'},
+  CommonWebview: {as: '顾客', params: {title: '帮助', url: '/pages/help'}},
+  Login: {as: '游客'},
+  LoginWithCaptcha: {as: '游客'},
+  MyWallet: {as: '顾客'},
+  PravacyPolicy: {as: '游客'},
+  Register: {as: '游客'},
+  SetPassword: {as: '游客', params: {cellphone: '13800000009', code: '123456', type: 1}},
+  Setting: {as: '顾客'},
+  UserProfile: {as: '顾客'},
+  Withdraw: {as: '顾客'},
+
+  // home
+  HomeTab: [{as: '顾客'}, {as: '游客', title: 'guest'}],
+  JoinUs: {as: '顾客'},
+  Address: {as: '顾客'},
+  EditAddress: {as: '顾客', params: {title: '新增地址'}},
+  feastReserveOrderAddr: {as: '商户', params: world => ({userId: accounts(world)[0].id})},
+  MapViewSelect: {as: '顾客', params: {type: 'ShowMapView'}},
+  Search: {as: '顾客'},
+  SearchLocation: {as: '顾客', params: {type: 'ShowMapView'}},
+  SelectCityPage: {as: '顾客', params: {}},
+  SelectLocation: {as: '顾客'},
+  SettlementAddr: {as: '顾客', params: {}},
+  CustPublish: [{as: '顾客', params: {type: 'all'}}, {as: '顾客', title: 'my', params: {type: 'my'}}],
+  CustPublishAdd: {as: '顾客', params: {type: 'add'}},
+  CustPublishDetail: {as: '顾客', params: idOf(posts)},
+
+  // shop
+  Banquet: {as: '顾客'},
+  BanquetCart: [{as: '顾客'}, {as: '顾客', title: 'filled', way: fillCart}],
+  BanquetDetail: {as: '顾客', params: {proId: 1001}},
+  BanquetIntroduce: {as: '顾客'},
+  ComboDetail: {as: '顾客', params: {id: 2001}},
+  ComboList: {as: '顾客'},
+  SettleAccount: {as: '顾客', way: checkOut},
+
+  // orders
+  AgentFeastOrderAddProductList: {as: '代理商', params: idOf(feastOrders, 4)},
+  BanquetOrderDetail: {as: '顾客', params: idOf(feastOrders)},
+  BanquetOrderDetailAddProd: {as: '顾客', params: idOf(feastOrders)},
+  BanquetOrderDetailLogDetail: {as: '顾客', params: world => ({id: feastOrders(world)[4].subOrders[0].id})},
+  BanquetOrderDetailProductList: {as: '顾客', params: world => ({orderId: feastOrders(world)[0].id})},
+  BanquetOrderList: {as: '顾客', params: {status: 10}},
+  BanquetReserveOrderDetail: {as: '顾客', params: idOf(reserveOrders)},
+  BanquetReserveOrderList: {as: '顾客'},
+  CookerOrderDetail: {as: '厨师', params: idOf(feastOrders)},
+  CookerOrderList: {as: '厨师'},
+
+  // viewers
+  ImageViewer: {as: '顾客', params: {images: [{url: '/pictures/store/1.jpg'}]}},
+  MapPointViewer: {as: '顾客', params: {latitude: 26.96, longitude: 112.67, title: '向阳村服务站', address: '向阳村12号'}},
+}
