@@ -66,6 +66,35 @@ const screens: Screens = {
   CookerOrderDetail: () => (require('../screens/orders/CookerOrderDetail') as typeof import('../screens/orders/CookerOrderDetail')).default,
   CookerOrderList: () => (require('../screens/orders/CookerOrderList') as typeof import('../screens/orders/CookerOrderList')).default,
 
+  // workbench
+  WorkbenchTabEditTextPage: () => (require('../screens/workbench/WorkbenchTabEditTextPage') as typeof import('../screens/workbench/WorkbenchTabEditTextPage')).default,
+
+  // agent/reserve
+
+  // agent/takebill
+
+  // merchant
+
+  // cook
+
+  // agent/catalogue
+
+  // agent/purchasing
+
+  // factory
+
+  // chef
+
+  // mall
+
+  // agent/finance
+
+  // agent/attendance
+
+  // agent/field
+
+  // demo
+
   // viewers
   ImageViewer: () => (require('../screens/viewers/ImageViewer') as typeof import('../screens/viewers/ImageViewer')).default,
   MapPointViewer: () => (require('../screens/viewers/MapPointViewer') as typeof import('../screens/viewers/MapPointViewer')).default,

@@ -14,12 +14,16 @@ interface PickerProps {
   /** Gets the picked option of each wheel, from the left. */
   onPick: (...picked: PickerOption[]) => void
   title?: string
+  /** What the button says that picks. */
+  verb?: string
+  /** The picker has come up: where its options are still to be loaded. */
+  onOpen?: () => void
   /** What opens the picker when it is pressed. */
   children: ReactNode
 }
 
 /** Picks from one wheel, or from several where each depends on the one before. */
-export function Picker({options, value = [], onPick, ...rest}: PickerProps) {
+export function Picker({options, value = [], onPick, onOpen, ...rest}: PickerProps) {
   const [wanted, setWanted] = useState(value)
   const columns: PickerOption[][] = []
   const picked: PickerOption[] = []
@@ -38,7 +42,10 @@ export function Picker({options, value = [], onPick, ...rest}: PickerProps) {
         const turned = [...picked.slice(0, column), columns[column][row]]
         setWanted(turned.map(option => option.value))
       }}
-      onOpen={() => setWanted(value)}
+      onOpen={() => {
+        setWanted(value)
+        onOpen?.()
+      }}
       onDone={() => picked.length > 0 && onPick(...picked)}
       {...rest}
     />

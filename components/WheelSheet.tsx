@@ -13,15 +13,17 @@ interface WheelSheetProps {
   rows: number[]
   onTurn: (column: number, row: number) => void
   onOpen: () => void
-  /** "确定" was pressed; closing in any other way changes nothing. */
+  /** The user has picked; closing in any other way changes nothing. */
   onDone: () => void
+  /** What the button says that picks. */
+  verb?: string
   /** What opens the wheels when it is pressed. */
   children: ReactNode
 }
 
 /** Wheels that come up from the bottom of the window, over whatever form they are opened from. */
 export function WheelSheet(props: WheelSheetProps) {
-  const {title, columns, rows, onTurn, onOpen, onDone, children} = props
+  const {title, columns, rows, onTurn, onOpen, onDone, verb = '确定', children} = props
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
   const open = () => {
@@ -49,7 +51,7 @@ export function WheelSheet(props: WheelSheetProps) {
             </Button>
             <Text style={styles.title}>{title}</Text>
             <Button style={styles.button} onPress={finish}>
-              <Text style={styles.done}>确定</Text>
+              <Text style={styles.done}>{verb}</Text>
             </Button>
           </View>
           <View style={styles.wheels}>

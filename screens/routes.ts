@@ -75,6 +75,36 @@ export type BuiltRoutes = {
   CookerOrderDetail: {id: Id}
   CookerOrderList: {status?: number} | undefined
 
+  // workbench
+  /** Hands the text back when it is saved. */
+  WorkbenchTabEditTextPage: {title: string; text?: string; callback?: (text: string) => void}
+
+  // agent/reserve
+
+  // agent/takebill
+
+  // merchant
+
+  // cook
+
+  // agent/catalogue
+
+  // agent/purchasing
+
+  // factory
+
+  // chef
+
+  // mall
+
+  // agent/finance
+
+  // agent/attendance
+
+  // agent/field
+
+  // demo
+
   // viewers
   ImageViewer: {images: {url: string}[]; index?: number}
   MapPointViewer: {latitude: number; longitude: number; title?: string; address?: string}
@@ -131,7 +161,6 @@ export const unbuilt = [
   'FeastInfo',
   'MyIncomeList',
   'Supplier',
-  'WorkbenchTabEditTextPage',
   // agent/reserve
   'feastReserveOrder',
   'feastReserveOrderAddCookApply',

@@ -115,6 +115,35 @@ export const openings: Openings = {
   CookerOrderDetail: {as: '厨师', params: idOf(feastOrders)},
   CookerOrderList: {as: '厨师'},
 
+  // workbench
+  WorkbenchTabEditTextPage: {as: '代理商', params: {title: '编辑产品备注', text: '请切好装盘'}},
+
+  // agent/reserve
+
+  // agent/takebill
+
+  // merchant
+
+  // cook
+
+  // agent/catalogue
+
+  // agent/purchasing
+
+  // factory
+
+  // chef
+
+  // mall
+
+  // agent/finance
+
+  // agent/attendance
+
+  // agent/field
+
+  // demo
+
   // viewers
   ImageViewer: {as: '顾客', params: {images: [{url: '/pictures/store/1.jpg'}]}},
   MapPointViewer: {as: '顾客', params: {latitude: 26.96, longitude: 112.67, title: '向阳村服务站', address: '向阳村12号'}},

@@ -1,0 +1,46 @@
+import {Image, ScrollView, StyleSheet, Text} from 'react-native'
+import {Button} from './Button'
+import {bottomInset, px2dp} from './metrics'
+import {storedImage} from './remoteImages'
+import {color, font, gap} from './theme'
+
+export interface Tile {
+  label: string
+  /** The path of its picture in the platform's storage. */
+  picture: string
+}
+
+interface TilesProps<Each> {
+  tiles: readonly Each[]
+  onPress: (tile: Each) => void
+}
+
+/** A page of pictures that each lead somewhere, four in a row. */
+export function Tiles<Each extends Tile>({tiles, onPress}: TilesProps<Each>) {
+  return (
+    <ScrollView contentContainerStyle={styles.tiles}>
+      {tiles.map(tile => (
+        <Button key={tile.label} style={styles.tile} onPress={() => onPress(tile)}>
+          <Image source={storedImage(tile.picture)} style={styles.picture} />
+          <Text style={styles.label} numberOfLines={2}>
+            {tile.label}
+          </Text>
+        </Button>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  tiles: {paddingBottom: bottomInset, flexDirection: 'row', flexWrap: 'wrap'},
+  tile: {
+    width: '25%',
+    height: px2dp(110),
+    paddingHorizontal: gap.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: px2dp(10),
+  },
+  picture: {width: px2dp(54), height: px2dp(54)},
+  label: {textAlign: 'center', fontSize: font.s, lineHeight: 16, color: color.soft},
+})
