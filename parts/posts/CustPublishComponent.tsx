@@ -5,7 +5,8 @@ import {px2dp} from '@/components/metrics'
 import {remoteImages, storedImage, thumbnail} from '@/components/remoteImages'
 import {color, font, gap} from '@/components/theme'
 import {cut} from '@/core/texts'
-import {picturesOf, priceText} from './servicePost'
+import {photosIn} from '../photos/photosIn'
+import {priceText} from './servicePost'
 
 interface CustPublishComponentProps {
   item: ServicePost
@@ -47,7 +48,7 @@ export function CustPublishComponent({item, type, onPress}: CustPublishComponent
         </Text>
         {stamp && <Image source={stamp} style={styles.stamp} />}
       </View>
-      <Image source={{uri: picturesOf(item)[0]}} style={styles.picture} />
+      <Image source={{uri: photosIn(item.imgUrl)[0]}} style={styles.picture} />
     </Button>
   )
 }

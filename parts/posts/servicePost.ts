@@ -9,7 +9,3 @@ export function priceText({price, priceEnd, unitName}: Price): string {
   if (price > 0) return `${money(price)}元/${unitName}`
   return price === 0 ? '免费' : '价格面议'
 }
-
-/** The addresses of a post's pictures, which travel as a text in JSON. */
-export const picturesOf = ({imgUrl}: Pick<ServicePost, 'imgUrl'>): string[] =>
-  JSON.parse(imgUrl || '[]')

@@ -5,18 +5,19 @@ import {postStatus} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
 import {Field, InputField} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {px2dp} from '@/components/metrics'
 import {MainButton} from '@/components/MainButton'
 import {Picker, type PickerOption} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
+import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
+import {accept, rowsOf} from '@/core/reply'
 import {dispatch} from '@/models/store'
+import {PhotoStrip} from '@/parts/photos/PhotoStrip'
 import type {ScreenProps} from '../routes'
 import {draftOf, emptyDraft, formOf, placeOf, type PostDraft, problemOf} from './postDraft'
-import {PostPhotos} from './PostPhotos'
 import {PostPrice} from './PostPrice'
 import {readPost} from './readPost'
 
@@ -26,35 +27,21 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   const [status, setStatus] = useState<number>(postStatus.draft)
   // A post that is still to come has no form: nothing typed would outlive its arrival.
   const [draft, setDraft] = useState(id ? undefined : emptyDraft)
-  const [categories, setCategories] = useState<PickerOption[]>([])
   const change = (patch: Partial<PostDraft>) => setDraft(now => now && {...now, ...patch})
 
-  const loadCategories = useAction(
+  const {data: categories = [], load: loadCategories} = useRecord(readCategories, {
+    loading: false,
+    refused: false,
+  })
+  const {retry} = useRecord(
     async () => {
-      const tree = accept(await dispatch({type: 'custPublish/getCustPublishInfoCategory'}))
-      const optionOf = (entry: {id: string | number; name: string}) => ({
-        label: entry.name,
-        value: entry.id,
-      })
-      setCategories(
-        tree.map(entry => ({
-          ...optionOf(entry),
-          children: entry.subCategoryList?.map(optionOf) ?? [],
-        })),
-      )
+      const post = id && (await readPost(id, () => navigation.goBack()))
+      if (!post) return
+      setDraft(draftOf(post))
+      setStatus(post.status)
     },
-    {loading: false, refused: false},
+    {loading: id ? undefined : false},
   )
-  const loadPost = useAction(async (postId: Id) => {
-    const post = await readPost(postId, () => navigation.goBack())
-    if (!post) return
-    setDraft(draftOf(post))
-    setStatus(post.status)
-  })
-  useOpening(() => {
-    void loadCategories()
-    if (id) void loadPost(id)
-  })
 
   const send = useAction(async (written: PostDraft, isSubmit: boolean) => {
     const payload = {...(id && {id}), ...formOf(written)}
@@ -75,7 +62,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   }
 
   const title = id ? '编辑信息' : '添加信息'
-  if (!draft) return <Screen title={title} />
+  if (!draft) return <Screen title={title} retry={retry} />
   const {category, place} = draft
   const categoryField = (
     <Field label="分类：" hint="请选择分类" isOpener>
@@ -85,13 +72,19 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   return (
     <Screen title={title}>
       <KeyboardScroll contentContainerStyle={styles.form}>
-        <PostPhotos
-          urls={draft.pictures}
-          onChange={edit => setDraft(now => now && {...now, pictures: edit(now.pictures)})}
-          onView={index =>
-            navigation.navigate('ImageViewer', {images: draft.pictures.map(url => ({url})), index})
-          }
-        />
+        <View style={styles.photos}>
+          <PhotoStrip
+            side={px2dp(113)}
+            urls={draft.pictures}
+            onChange={edit => setDraft(now => now && {...now, pictures: edit(now.pictures)})}
+            onView={index =>
+              navigation.navigate('ImageViewer', {
+                images: draft.pictures.map(url => ({url})),
+                index,
+              })
+            }
+          />
+        </View>
         <InputField
           label="标题："
           placeholder="输入信息标题"
@@ -173,8 +166,18 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   )
 }
 
+async function readCategories(): Promise<PickerOption[]> {
+  const tree = accept(await dispatch({type: 'custPublish/getCustPublishInfoCategory'}))
+  const optionOf = ({id, name}: {id: Id; name: string}) => ({label: name, value: id})
+  return rowsOf(tree).map(entry => ({
+    ...optionOf(entry),
+    children: entry.subCategoryList?.map(optionOf) ?? [],
+  }))
+}
+
 const styles = StyleSheet.create({
   form: {paddingBottom: 80},
+  photos: {padding: px2dp(9), backgroundColor: color.card},
   description: {
     padding: gap.l,
     gap: gap.s,

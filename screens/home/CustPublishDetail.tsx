@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {Image, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {postStatus, type ServicePost} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
@@ -8,15 +7,17 @@ import {screenW, topbarHeight, topInset} from '@/components/metrics'
 import {NavBar} from '@/components/NavBar'
 import {PopupMenu} from '@/components/PopupMenu'
 import {remoteImage, remoteImages} from '@/components/remoteImages'
+import {Retry} from '@/components/Retry'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
+import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {dial} from '@/core/device/links'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch, useModel} from '@/models/store'
-import {picturesOf, priceText} from '@/parts/posts/servicePost'
+import {photosIn} from '@/parts/photos/photosIn'
+import {priceText} from '@/parts/posts/servicePost'
 import type {ScreenProps} from '../routes'
 import {readPost} from './readPost'
 import {sharePost} from './sharePost'
@@ -24,15 +25,13 @@ import {sharePost} from './sharePost'
 /** One service post; its writer can also edit, withdraw and delete it here. */
 export default function CustPublishDetail({navigation, route}: ScreenProps<'CustPublishDetail'>) {
   const {id} = route.params
-  const [post, setPost] = useState<ServicePost>()
   const hasWechat = useWechatInstalled()
   const {isLogin, custUser} = useModel('user')
 
   const leave = () => navigation.goBack()
   const edit = () => navigation.navigate('CustPublishAdd', {type: 'edit', id})
 
-  const load = useAction(async () => setPost(await readPost(id, leave)))
-  useOpening(load)
+  const {data: post, change, retry} = useRecord(() => readPost(id, leave))
 
   const del = useAction(async () => {
     accept(await dispatch({type: 'custPublish/del', payload: {id}}))
@@ -40,7 +39,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
   })
   const revoke = useAction(async () => {
     accept(await dispatch({type: 'custPublish/revoke', payload: {id}}))
-    setPost(now => now && {...now, status: postStatus.draft})
+    change(now => now && {...now, status: postStatus.draft})
     void confirm({title: '结果', message: '撤销成功', verb: '去编辑'}).then(
       isWanted => isWanted && edit(),
     )
@@ -73,7 +72,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
       <Image source={remoteImage('switch.png')} style={styles.menu} />
     </PopupMenu>
   )
-  const pictures = post ? picturesOf(post).map(url => ({url})) : []
+  const pictures = post ? photosIn(post.imgUrl).map(url => ({url})) : []
   return (
     <View style={styles.screen}>
       <View style={styles.statusBar} />
@@ -92,6 +91,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
         </Carousel>
         <View style={styles.shade} pointerEvents="none" />
         <NavBar style={styles.bar} leftIcon="md-arrow-back" leftPress={leave} rightView={menu} />
+        {retry && <Retry onPress={retry} />}
         {post && (
           <View style={styles.text}>
             <View style={styles.row}>

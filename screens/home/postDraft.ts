@@ -1,7 +1,7 @@
 import type {PickedPlace} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {ServicePost, ServicePostForm} from '@/api/publishInfo'
-import {picturesOf} from '@/parts/posts/servicePost'
+import {photosIn} from '@/parts/photos/photosIn'
 
 export const priceKinds = [
   {label: '一口价', value: 'fixed'},
@@ -46,7 +46,7 @@ export function draftOf(post: ServicePost): PostDraft {
   const {title, price, priceEnd, unitName, description, linkMan, mobile, idcardNo} = post
   const {address, cityName, districtName, latitude, longitude} = post
   return {
-    pictures: picturesOf(post),
+    pictures: photosIn(post.imgUrl),
     title,
     category: {
       parentId: post.parentCategoryId,

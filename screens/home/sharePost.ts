@@ -2,7 +2,7 @@ import type {ServicePost} from '@/api/publishInfo'
 import {thumbnail} from '@/components/remoteImages'
 import {shareCard} from '@/core/device/wechat'
 import {choose} from '@/core/dialogs'
-import {picturesOf} from '@/parts/posts/servicePost'
+import {photosIn} from '@/parts/photos/photosIn'
 
 /** Sends a post to a WeChat chat as a card that opens it in the mini-program. */
 export async function sharePost(post: ServicePost, sharerId: string) {
@@ -10,7 +10,7 @@ export async function sharePost(post: ServicePost, sharerId: string) {
   await shareCard({
     title: post.title,
     description: '筵络通宴席一站式采购平台',
-    thumbImageUrl: thumbnail(picturesOf(post)[0]).uri ?? '',
+    thumbImageUrl: thumbnail(photosIn(post.imgUrl)[0]).uri ?? '',
     path: `pages/custpublish/detail?id=${post.id}&recommenderId=${sharerId}`,
   })
 }
