@@ -10,17 +10,21 @@ export interface Category {
   name: string
 }
 
-/** A product in one of its sales units: a list has a row for each unit. */
-export interface FeastProduct {
-  id: Id
+/** How a product is sold: by the bag, by the box. */
+export interface SalesUnit {
   feastProdUnitId: Id
+  unitName: string
+  price: number
+  originPrice: number
+}
+
+/** A product in one of its sales units: a list has a row for each unit. */
+export interface FeastProduct extends SalesUnit {
+  id: Id
   imgUrl: string
   supplierShortName: string | null
   name: string
   specification: string
-  price: number
-  originPrice: number
-  unitName: string
   /** "Y" for a recommended product. */
   recommend: string
   promotionLabel: string | null

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {posts} from '@/server/posts/records'
 import {expect, openRoute, test} from './walk'
 
 test.use({login: '顾客'})
@@ -80,6 +81,52 @@ test('an address is added, edited and deleted', async ({page, platform}) => {
   await button(page, '确认').click()
   await expect(edited).toBeHidden()
   await expect(page.getByRole('button', {name: /^周秀兰/})).toHaveCount(2)
+})
+
+test('a move counts at once, with nobody to name the place and no network', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/')
+  await expect(page.getByText('云集惠民超市')).toBeVisible()
+  await openRoute(page, 'Banquet')
+  await expect(page.getByText('服务点:云集惠民超市')).toBeVisible()
+  await button(page, '预购清单').waitFor()
+
+  await page.route('**/map/reverse_geocoding/**', route => route.abort())
+  platform.failNext('/home/index/v2', 'drop')
+  const catalogues = formsTo(page, '/feast/productList/v2')
+  await openRoute(page, 'SearchLocation', {type: 'ShowMapView'})
+  await page.getByPlaceholder('选择城市、小区、写字楼、学校').fill('蒸湘')
+  await page
+    .getByRole('button', {name: /蒸湘区/})
+    .first()
+    .click()
+  await expect(page.getByText('加载失败，点击重试')).toBeVisible()
+  await expect.poll(() => catalogues).toMatchObject([{districtName: '蒸湘区'}])
+
+  await page.getByRole('tab', {name: '宴席'}).click()
+  await expect(page.getByText('服务点:云集惠民超市')).toBeHidden()
+})
+
+test.describe('a lost first load is offered again', () => {
+  const cases = [
+    ['Address', '/addr/list', '周秀兰'],
+    ['SelectLocation', '/addr/list', '周秀兰'],
+    ['SettlementAddr', '/addr/listAddrByDistanceType/v2', '周秀兰'],
+    ['CustPublishDetail', '/publishInfo/getInfoDetail', '服务介绍'],
+    ['CustPublishAdd', '/publishInfo/getInfoDetail', '身份证号：'],
+  ] as const
+  for (const [route, path, content] of cases) {
+    test(route, async ({page, platform}) => {
+      await page.goto('/')
+      await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
+      platform.failNext(path, 'drop')
+      await openRoute(page, route, {type: 'edit', id: posts(platform.world)[0].id})
+      await page.getByText('加载失败，点击重试').click()
+      await expect(page.getByText(content).last()).toBeVisible()
+    })
+  }
 })
 
 test('two screens that close at once are one step for the browser, too', async ({page}) => {

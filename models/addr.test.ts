@@ -80,6 +80,30 @@ test('a picked place counts at once and keeps its names where the provider has n
   expect(stateOf('addr')).toMatchObject({locationStr: '家', cityName: '衡阳市'})
 })
 
+test('the late names of a place that was left are dropped', async () => {
+  let answerOlder = (_reply: unknown) => {}
+  provider.mockReturnValueOnce(new Promise(resolve => (answerOlder = resolve)))
+  const pick = (latitude: number, cityName: string) => {
+    const params = {latitude, longitude: 2, locationStr: '家', cityName, districtName: '我区'}
+    return dispatch({type: 'addr/saveLocationAndStr', payload: {params}})
+  }
+  const older = pick(1, '旧市')
+  answer(places, {status: 1})
+  await pick(2, '新市')
+  answerOlder(names)
+  await older
+  expect(stateOf('addr')).toMatchObject({latitude: 2, cityName: '新市'})
+})
+
+test('a fix of which only half can be looked up moves nothing', async () => {
+  provider.mockImplementation(async path => {
+    if (path.startsWith('/place')) return places
+    throw new Lost('no network')
+  })
+  await expect(dispatch({type: 'addr/saveLocation', payload: fix})).rejects.toThrow()
+  expect(stateOf('addr')).toEqual(start)
+})
+
 test.each([
   ['addr/qqmapSearch', {status: 0, data: ['a', 'b']}, ['a', 'b']],
   ['addr/qqmapSearch', {status: 110}, []],
@@ -112,7 +136,7 @@ test('the settlement addresses of another place never outlive a new question', a
     })
   plugIn(async () => ({code: Code.ok, msg: '', data: split}))
   await ask()
-  expect(stateOf('addr').settlementAddr).toBe(split)
+  expect(stateOf('addr').settlementAddr).toEqual(split)
 
   plugIn(() => Promise.reject(new Lost('no network')))
   await expect(ask()).rejects.toThrow()

@@ -3,14 +3,15 @@ import type {PlaceAsk, PointAsk} from '@/api/common'
 import type {Operation} from '@/api/operation'
 import {type KeywordAsk, type KeywordPlace, places} from '@/api/places'
 import {type MapPlace, type MapPlaces, mapProvider, type PlaceNames} from '@/core/mapProvider'
-import {Code, type Envelope} from '@/core/reply'
+import {Code, type Envelope, rowsOf} from '@/core/reply'
 import {settings} from '@/core/settings'
-import {callBack, type Callback, model, type Resolving, resolveWith, sendParams} from './model'
+import {callBack, type Callback, model, type Resolving, resolveWith, type Save} from './model'
 import {thisSession} from './session'
 
 type ServicePlace = PlaceAsk & {latitude: number; longitude: number; locationStr: string}
 
-const noSettlementAddr: SettlementAddresses = {
+/** Stands there as long as the server has not said which addresses it delivers to. */
+export const noSettlementAddr: SettlementAddresses = {
   unavailableAddr: [],
   availableAddr: [],
   availableDistrict: [],
@@ -31,6 +32,23 @@ const search =
     return resolveWith(action, (Number(reply.status) === success && reply[rows]) || [])
   }
 
+/** What was listed before is out of date: a list that can't be loaded again must not show it. */
+const changeAddresses =
+  <Ask>(operation: Operation<Ask>) =>
+  async (action: Resolving<Ask, Envelope>, save: Save<{addrList: DeliveryAddress[]}>) => {
+    const reply = await operation(action.payload.params)
+    if (reply.code === Code.ok) save({addrList: []})
+    return resolveWith(action, reply)
+  }
+
+let moves = 0
+
+/** Begins a move of the service place. Its late names must not be given to a place chosen since. */
+function move(): () => boolean {
+  const turn = (moves += 1)
+  return () => turn === moves
+}
+
 /** Where the app serves the user, where the phone really is, and the customer's addresses. */
 export const addr = model({
   namespace: 'addr',
@@ -47,9 +65,14 @@ export const addr = model({
     /** Takes a device fix: the nearest named place becomes the service place. */
     async saveLocation(action: {payload: Partial<PointAsk>} & Callback<MapPlaces>, save) {
       const {latitude = 0, longitude = 0} = action.payload
-      const near = await mapProvider.placesNear({latitude, longitude})
+      const isStillMeant = move()
+      // Only both together make a place: with one of them lost the place held stays whole.
+      const [near, names] = await Promise.all([
+        mapProvider.placesNear({latitude, longitude}),
+        mapProvider.namesOf({latitude, longitude}),
+      ])
       const nearest = firstOf(near)
-      if (nearest) {
+      if (nearest && isStillMeant()) {
         save({
           locationStr: nearest.name,
           latitude: nearest.location.lat,
@@ -58,8 +81,7 @@ export const addr = model({
           originLongitude: longitude,
         })
       }
-      const names = await mapProvider.namesOf({latitude, longitude})
-      if (names) save({...names, originAddress: names.address})
+      if (names && isStillMeant()) save({...names, originAddress: names.address})
       return callBack(action, near)
     },
     async saveLocationOrigin(action: {payload: Partial<PointAsk>} & Callback<void>, save) {
@@ -72,12 +94,14 @@ export const addr = model({
     /** Takes a picked place at once; the provider's names for it replace the picked ones. */
     async saveLocationAndStr(action: Resolving<ServicePlace, object>, save) {
       const {params} = action.payload
+      const isStillMeant = move()
       save(params)
       const names = await mapProvider.namesOf(params)
-      if (names) save(names)
+      if (names && isStillMeant()) save(names)
       return resolveWith(action, {})
     },
     async saveLocationWithNoReverGep(action: {payload: ServicePlace} & Callback<void>, save) {
+      move()
       save(action.payload)
       callBack(action, undefined)
     },
@@ -115,7 +139,7 @@ export const addr = model({
     ) {
       const isSame = thisSession()
       const reply = await api.list()
-      if (reply.code === Code.ok && isSame()) save({addrList: reply.data})
+      if (reply.code === Code.ok && isSame()) save({addrList: rowsOf(reply.data)})
       return resolveWith(action, reply)
     },
     async listAddrByDistanceType(
@@ -126,11 +150,13 @@ export const addr = model({
       const isSame = thisSession()
       save({settlementAddr: noSettlementAddr})
       const reply = await api.listByDistance(params)
-      if (reply.code === Code.ok && isSame()) save({settlementAddr: reply.data})
+      if (reply.code === Code.ok && isSame()) {
+        save({settlementAddr: {...noSettlementAddr, ...reply.data}})
+      }
       return resolveWith(action, reply)
     },
-    addAddr: sendParams(api.add),
-    modifyAddr: sendParams(api.modify),
-    delAddr: sendParams(api.delete),
+    addAddr: changeAddresses(api.add),
+    modifyAddr: changeAddresses(api.modify),
+    delAddr: changeAddresses(api.delete),
   },
 })

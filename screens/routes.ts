@@ -2,6 +2,7 @@ import type {NavigatorScreenParams} from '@react-navigation/native'
 import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 import type {DeliveryAddress, PickedPlace} from '@/api/addr'
 import type {Id} from '@/api/common'
+import type {SalesUnit} from '@/api/feast'
 
 /** What each built screen is opened with. */
 export type BuiltRoutes = {
@@ -54,7 +55,8 @@ export type BuiltRoutes = {
   /** Opens a category (type 2) or searches all goods for a keyword (type 1). */
   Banquet: {type?: 1 | 2; categoryId?: Id; keyword?: string} | undefined
   BanquetCart: undefined
-  BanquetDetail: {proId: Id}
+  /** The server's record is in the product's first unit; `unit` is the one that was chosen. */
+  BanquetDetail: {proId: Id; unit?: SalesUnit}
   BanquetIntroduce: undefined
   ComboDetail: {id: Id}
   ComboList: undefined
@@ -131,11 +133,8 @@ interface EditAddressParams {
   userId?: Id | null
   realName?: string
   cellphone?: string
-  /** Called once the customer's address is saved. */
+  /** Called once an address is saved or deleted. */
   callback?: () => void
-  /** After "settlement" the checkout's addresses are loaded anew instead of the user's. */
-  from?: 'settlement' | 'feastReserveOrder'
-  type?: 'selectLocation'
 }
 
 export const tabNames = ['HomeTab', 'WorkbenchTab', 'Banquet', 'MyTab'] as const

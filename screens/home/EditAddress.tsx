@@ -14,7 +14,6 @@ import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import type {ScreenProps} from '../routes'
-import {listSettlementAddr} from './listSettlementAddr'
 
 const blank: AddressForm = {
   id: '',
@@ -36,7 +35,7 @@ const tags = ['家', '公司', '学校']
 
 /** The one form for delivery addresses: the user's own, new or not, and new ones of a customer. */
 export default function EditAddress({navigation, route}: ScreenProps<'EditAddress'>) {
-  const {title, pageType, from, data, userId, realName = '', cellphone = ''} = route.params
+  const {title, pageType, data, userId, realName = '', cellphone = '', callback} = route.params
   const isedit = pageType === 1
   const [form, setForm] = useState<AddressForm>({...blank, realName, cellphone, ...data})
   const [hasSelectLocation, setSelectLocation] = useState(isedit)
@@ -55,22 +54,25 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
   const setTagId = (tagId: number) =>
     change(tagId === form.tagId ? {tagId: null, tagName: ''} : {tagId, tagName: tags[tagId]})
 
+  const list = {reload: async () => callback?.()}
   const leave = () => {
-    void (from === 'settlement' ? listSettlementAddr() : dispatch({type: 'addr/listAddr'}))
+    callback?.()
     navigation.goBack()
   }
 
-  const submit = useAction(async () => {
-    // The server has always been sent the form's flags along with the address.
-    const params = {...form, pageType, hasSelectLocation, isedit, visible}
-    if (pageType === 2) {
-      accept(await custUserAddr.addCustUserAddr({...params, userId: userId ?? ''}))
-      route.params.callback?.()
-      return navigation.goBack()
-    }
-    accept(await dispatch({type: form.id ? 'addr/modifyAddr' : 'addr/addAddr', payload: {params}}))
-    leave()
-  })
+  const submit = useAction(
+    async () => {
+      // The server has always been sent the form's flags along with the address.
+      const params = {...form, pageType, hasSelectLocation, isedit, visible}
+      accept(
+        pageType === 2
+          ? await custUserAddr.addCustUserAddr({...params, userId: userId ?? ''})
+          : await dispatch({type: form.id ? 'addr/modifyAddr' : 'addr/addAddr', payload: {params}}),
+      )
+      leave()
+    },
+    {on: list},
+  )
 
   const check = () => {
     if (!hasSelectLocation) return toast.info('请完善地址信息')
@@ -80,11 +82,14 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
     void submit()
   }
 
-  const deleteAddress = useAction(async () => {
-    setVisible(false)
-    accept(await dispatch({type: 'addr/delAddr', payload: {params: {id: form.id}}}))
-    leave()
-  })
+  const deleteAddress = useAction(
+    async () => {
+      setVisible(false)
+      accept(await dispatch({type: 'addr/delAddr', payload: {params: {id: form.id}}}))
+      leave()
+    },
+    {on: list},
+  )
 
   return (
     <Screen title={title}>

@@ -2,9 +2,8 @@ import {useState} from 'react'
 import {ScrollView} from 'react-native'
 import {custUserAddr, type DeliveryAddress} from '@/api/addr'
 import {Screen} from '@/components/Screen'
-import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
-import {accept} from '@/core/reply'
+import {useRecord} from '@/components/useRecord'
+import {accept, rowsOf} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 import {AddAddressBar} from './AddAddressBar'
 import {AddressRow} from './AddressRow'
@@ -17,11 +16,13 @@ export default function FeastReserveOrderAddr({
   const {userId, realName = '', cellphone = '', saveAddr} = route.params
   const [list, setList] = useState<DeliveryAddress[]>([])
 
-  const load = useAction(
-    async () => setList(accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''}))),
+  const {load, retry} = useRecord(
+    async () => {
+      setList([])
+      setList(rowsOf(accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''}))))
+    },
     {loading: '加载中....', refused: false},
   )
-  useOpening(load)
 
   const pick = (address: DeliveryAddress) => {
     saveAddr?.(address)
@@ -31,7 +32,6 @@ export default function FeastReserveOrderAddr({
   const add = () =>
     navigation.navigate('EditAddress', {
       title: '新增地址',
-      from: 'feastReserveOrder',
       pageType: 2,
       userId,
       realName,
@@ -40,7 +40,7 @@ export default function FeastReserveOrderAddr({
     })
 
   return (
-    <Screen title="选择收货地址">
+    <Screen title="选择收货地址" retry={retry}>
       <ScrollView>
         {list.map(address => (
           <AddressRow key={address.id} address={address} onPress={() => pick(address)} />

@@ -32,7 +32,7 @@ const searches = 10
 /** The first tab: what the service place has to offer. The app starts from here. */
 export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
   const feed = useHomeFeed()
-  const location = useLocationRoad(feed)
+  const location = useLocationRoad(feed, navigation.isFocused)
   const {hasStarted, hasWechat} = useStartUp({
     askConsent: () => navigation.navigate('AgreeLicensePage'),
     locate: () => void location.start(),
@@ -45,7 +45,7 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
   const {hasGoldenMerchant, goldenMerchant} = useModel('banquet')
   const [scrollY] = useState(() => new Animated.Value(0))
 
-  const {comboList, cookbooks, cookMenus, nearCooks, nearPublishInfos} = feed.lists
+  const {lists} = feed
   const search = (keyword: string) => navigation.navigate('Banquet', {keyword, type: 1})
   const pressBanner = ({bannerType, keyword}: HomeBanner) => {
     if (bannerType === searches) search(keyword)
@@ -75,8 +75,7 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
               : undefined
           }
         />
-        {feed.retry && <Retry onPress={feed.retry} />}
-        {hasStarted && !feed.retry && (
+        {hasStarted && (
           <>
             {feed.showsDefault && (
               <NoticeBar
@@ -92,7 +91,11 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
                 onPress={location.askAgain}
               />
             )}
-
+          </>
+        )}
+        {feed.retry && <Retry onPress={feed.retry} />}
+        {lists && (
+          <>
             <View style={styles.top}>
               <Carousel style={styles.banners} every={2000}>
                 {banners.map(banner => (
@@ -121,9 +124,9 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
               )}
             </View>
 
-            {comboList.length > 0 && (
+            {lists.comboList.length > 0 && (
               <HomeSection title="体面酒水套餐" onMore={() => navigation.navigate('ComboList')}>
-                {comboList.map(combo => (
+                {lists.comboList.map(combo => (
                   <ComboRow
                     key={combo.id}
                     combo={combo}
@@ -133,7 +136,7 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
               </HomeSection>
             )}
             <HomeSection title="潮流新菜" onMore={() => navigation.navigate('CookBookList')}>
-              {cookbooks.map(book => (
+              {lists.cookbooks.map(book => (
                 <TrendMenu
                   key={book.id}
                   book={book}
@@ -142,7 +145,7 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
               ))}
             </HomeSection>
             <HomeSection title="时尚菜单" onMore={() => navigation.navigate('CookMenuList')}>
-              {cookMenus.map(menu => (
+              {lists.cookMenus.map(menu => (
                 <FashionMenu
                   key={menu.id}
                   menu={menu}
@@ -150,9 +153,9 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
                 />
               ))}
             </HomeSection>
-            {nearCooks.length > 0 ? (
+            {lists.nearCooks.length > 0 ? (
               <HomeSection title="附近厨师" onMore={() => navigation.navigate('ChefList')}>
-                {nearCooks.map(cook => (
+                {lists.nearCooks.map(cook => (
                   <CookRow
                     key={cook.id}
                     cook={cook}
@@ -163,12 +166,12 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
             ) : (
               <Text style={styles.empty}>附近暂无厨师信息</Text>
             )}
-            {nearPublishInfos.length > 0 && (
+            {lists.nearPublishInfos.length > 0 && (
               <HomeSection
                 title="推荐服务"
                 onMore={() => navigation.navigate('CustPublish', {type: 'all'})}
               >
-                {nearPublishInfos.map(post => (
+                {lists.nearPublishInfos.map(post => (
                   <CustPublishComponent
                     key={post.id}
                     item={post}

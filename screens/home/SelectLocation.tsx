@@ -1,28 +1,19 @@
-import {useEffect} from 'react'
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {DeliveryAddress} from '@/api/addr'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
-import {dispatch, stateOf, useModel} from '@/models/store'
+import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
-import {AddAddressBar} from './AddAddressBar'
-import {AddressRow} from './AddressRow'
+import {AddressBook} from './AddressBook'
 import {moveServicePlace} from './moveServicePlace'
 import {SearchPill} from './SearchPill'
-
-const getAddrList = () => void dispatch({type: 'addr/listAddr', payload: {params: {}}})
 
 /** Where the user changes the service place: on the map, or to one of the saved addresses. */
 export default function SelectLocation({navigation}: ScreenProps<'SelectLocation'>) {
   const isLogin = useModel('user', user => user.isLogin)
-  const addrList = useModel('addr', addr => addr.addrList)
-
-  useEffect(() => {
-    if (stateOf('user').isLogin) getAddrList()
-  }, [])
 
   const openMap = () => navigation.navigate('MapViewSelect', {type: 'ShowMapView'})
 
@@ -42,28 +33,14 @@ export default function SelectLocation({navigation}: ScreenProps<'SelectLocation
         <Text style={styles.hereText}>定位到当前位置</Text>
         <Icon name="ios-arrow-forward" size={18} color={color.hint} />
       </Button>
-      <ScrollView style={styles.list}>
-        <Text style={styles.title}>我的收货地址</Text>
-        {isLogin ? (
-          addrList.map(address => (
-            <AddressRow key={address.id} address={address} onPress={() => addrClick(address)} />
-          ))
-        ) : (
-          <>
-            <Text style={styles.invitation}>登录后可以保存常用收货地址</Text>
-            <MainButton
-              text="登录"
-              onPress={() => navigation.navigate('LoginWithCaptcha', {callback: getAddrList})}
-            />
-          </>
-        )}
-      </ScrollView>
-      {isLogin && (
-        <AddAddressBar
-          onPress={() =>
-            navigation.navigate('EditAddress', {title: '新增地址', type: 'selectLocation'})
-          }
-        />
+      <Text style={styles.title}>我的收货地址</Text>
+      {isLogin ? (
+        <AddressBook onPick={addrClick} />
+      ) : (
+        <>
+          <Text style={styles.invitation}>登录后可以保存常用收货地址</Text>
+          <MainButton text="登录" onPress={() => navigation.navigate('LoginWithCaptcha')} />
+        </>
       )}
     </Screen>
   )
@@ -85,7 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.card,
   },
   hereText: {flex: 1, fontSize: font.m, color: color.ok},
-  list: {flex: 1},
   title: {paddingHorizontal: gap.l, paddingVertical: gap.m, fontSize: font.m, color: color.soft},
   invitation: {marginTop: gap.xl, textAlign: 'center', fontSize: font.m, color: color.faint},
 })

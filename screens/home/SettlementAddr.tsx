@@ -2,15 +2,14 @@ import {ScrollView, StyleSheet, Text} from 'react-native'
 import type {DeliveryAddress} from '@/api/addr'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
+import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {useModel} from '@/models/store'
+import {servicePlace} from '@/models/servicePlace'
+import {dispatch, stateOf, useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {AddAddressBar} from './AddAddressBar'
 import {AddressRow} from './AddressRow'
-import {listSettlementAddr} from './listSettlementAddr'
 
 /** Where a checkout gets its address: the server says which ones are delivered to. */
 export default function SettlementAddr({navigation, route}: ScreenProps<'SettlementAddr'>) {
@@ -19,8 +18,8 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
     addr => addr.settlementAddr,
   )
 
-  const load = useAction(async () => accept(await listSettlementAddr()), {loading: '加载中....'})
-  useOpening(load)
+  const {load, retry} = useRecord(listSettlementAddr, {loading: '加载中....'})
+  const callback = () => void load()
 
   const pick = (address: DeliveryAddress) => {
     route.params.saveAddr?.(address)
@@ -28,10 +27,10 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
   }
 
   const edit = (data: DeliveryAddress) =>
-    navigation.navigate('EditAddress', {pageType: 1, title: '修改地址', from: 'settlement', data})
+    navigation.navigate('EditAddress', {pageType: 1, title: '修改地址', data, callback})
 
   return (
-    <Screen title="选择收货地址">
+    <Screen title="选择收货地址" retry={retry}>
       <ScrollView>
         <Text style={styles.note}>
           销售区域：{availableDistrict.map(({name}) => name).join('，')}
@@ -56,10 +55,17 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
         ))}
       </ScrollView>
       <AddAddressBar
-        onPress={() => navigation.navigate('EditAddress', {title: '新增地址', from: 'settlement'})}
+        onPress={() => navigation.navigate('EditAddress', {title: '新增地址', callback})}
       />
     </Screen>
   )
+}
+
+/** Split by what the service place delivers to. */
+async function listSettlementAddr() {
+  const {latitude, longitude} = stateOf('addr')
+  const params = {...servicePlace(), latitude, longitude}
+  accept(await dispatch({type: 'addr/listAddrByDistanceType', payload: {params}}))
 }
 
 const styles = StyleSheet.create({

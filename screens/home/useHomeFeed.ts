@@ -4,7 +4,7 @@ import type {HomeFeed} from '@/api/home'
 import {useLoading} from '@/components/useLoading'
 import {alert, networkError, toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
-import {Code, Lost} from '@/core/reply'
+import {Code} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch, stateOf} from '@/models/store'
@@ -17,23 +17,16 @@ type Lists = Pick<
   'comboList' | 'cookbooks' | 'cookMenus' | 'nearCooks' | 'nearPublishInfos'
 >
 
-const nothing: Lists = {
-  comboList: [],
-  cookbooks: [],
-  cookMenus: [],
-  nearCooks: [],
-  nearPublishInfos: [],
-}
-
 /** What the home tab shows for the service place. Only the newest load counts. */
 export function useHomeFeed() {
-  const [lists, setLists] = useState(nothing)
+  const [lists, setLists] = useState<Lists>()
   const [serviceTel, setServiceTel] = useState('')
   const [isLoading, setLoading] = useState(false)
   const [isRefreshing, setRefreshing] = useState(false)
-  const [wasLost, setLost] = useState(false)
+  const [hasFailed, setFailed] = useState(false)
   const [showsDefault, setShowsDefault] = useState(false)
   const newest = useRef(0)
+  const asked = useRef('')
   useLoading(isLoading)
 
   /** The default place may be unserved, too: then its lists show as they come. */
@@ -42,20 +35,22 @@ export function useHomeFeed() {
     const isNewest = () => turn === newest.current
     const {latitude, longitude} = stateOf('addr')
     const place = {...servicePlace(), latitude, longitude}
+    const isElsewhere = asked.current !== JSON.stringify(place)
+    asked.current = JSON.stringify(place)
+    if (isElsewhere) leaveFormerPlace()
     setLoading(true)
     try {
       const {code, data} = await dispatch({type: 'home/gethomeInfo', payload: place})
       if (!isNewest()) return
-      if (code === Code.ok) {
-        if (data.feastBatchStatus === notServed && !isFallback) showDefaultPlace()
-        else show(data, place, isNewest)
-      }
-      emit('LocationChange2')
-    } catch (error) {
-      if (!(error instanceof Lost)) throw error
+      if (code !== Code.ok) setFailed(true)
+      else if (data.feastBatchStatus === notServed && !isFallback) showDefaultPlace()
+      else show(data, place, isNewest)
+      if (!isElsewhere) emit('LocationChange2')
+    } catch {
+      // Lost, or nothing that can be read as a feed.
       if (!isNewest()) return
       toast.fail(networkError)
-      setLost(true)
+      setFailed(true)
     } finally {
       if (isNewest()) {
         setLoading(false)
@@ -64,29 +59,46 @@ export function useHomeFeed() {
     }
   }
 
+  /** Its goods would land in a cart that nobody sees, and its store takes no orders from here. */
+  function leaveFormerPlace() {
+    setLists(undefined)
+    setFailed(false)
+    dispatch({type: 'banquet/save', payload: noStore})
+    emit('LocationChange2')
+  }
+
   function show(feed: HomeFeed, place: PlaceAsk & PointAsk, isNewest: () => boolean) {
-    setLists(feed)
-    const {keywords, category, groupbuyCategory, banners, nearPublishInfos} = feed
-    const shared = {keywords, category, groupbuyCategory, banners, nearPublishInfos}
-    const payload = {...shared, groupBanners: feed.groupbuyBanners, nobanquet: false}
-    dispatch({type: 'home/save', payload})
+    setLists({
+      comboList: feed.comboList ?? [],
+      cookbooks: feed.cookbooks ?? [],
+      cookMenus: feed.cookMenus ?? [],
+      nearCooks: feed.nearCooks ?? [],
+      nearPublishInfos: feed.nearPublishInfos ?? [],
+    })
+    const shared = {
+      keywords: feed.keywords ?? [],
+      category: feed.category ?? [],
+      banners: feed.banners ?? [],
+      groupbuyCategory: feed.groupbuyCategory ?? [],
+      groupBanners: feed.groupbuyBanners ?? [],
+      nearPublishInfos: feed.nearPublishInfos ?? [],
+    }
+    dispatch({type: 'home/save', payload: {...shared, nobanquet: false}})
     void dispatch({
       type: 'banquet/getstoreList',
       payload: place,
       callback({code, data}) {
         if (!isNewest()) return
         const store = code === Code.ok ? data?.[0] : undefined
-        dispatch({
-          type: 'banquet/save',
-          payload: {hasGoldenMerchant: Boolean(store), goldenMerchant: store ?? {}},
-        })
+        const payload = store ? {hasGoldenMerchant: true, goldenMerchant: store} : noStore
+        dispatch({type: 'banquet/save', payload})
       },
     })
     void dispatch({
       type: 'banquet/getIntroduce',
       payload: place,
       callback({code, data}) {
-        if (isNewest() && code === Code.ok) setServiceTel(data.serviceTel)
+        if (isNewest() && code === Code.ok) setServiceTel(data?.serviceTel ?? '')
       },
     })
   }
@@ -110,18 +122,20 @@ export function useHomeFeed() {
       callback({code, data}) {
         if (turn !== newest.current) return
         setRefreshing(false)
-        if (code === Code.ok) setLists(now => ({...now, comboList: data.list}))
+        const comboList = data?.list ?? []
+        if (code === Code.ok) setLists(now => now && {...now, comboList})
       },
     })
   }
 
   return {
+    /** Undefined until the feed of the place has come. */
     lists,
     serviceTel,
     isRefreshing,
     setRefreshing,
-    /** Set while there is no feed to show because its request was lost. */
-    retry: wasLost && lists === nothing ? () => void load() : undefined,
+    /** Set while there is no feed to show because it could not be loaded. */
+    retry: hasFailed && !lists ? () => void load() : undefined,
     showsDefault,
     setShowsDefault,
     load,
@@ -129,3 +143,5 @@ export function useHomeFeed() {
     showDefaultPlace,
   }
 }
+
+const noStore = {hasGoldenMerchant: false, goldenMerchant: {}}

@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native'
+import {locate, type Point} from '@/core/device/map'
 import {request} from '@/core/device/permissions'
 import {StorageUtil} from '@/core/StorageUtil'
 import {dispatch, stateOf} from '@/models/store'
@@ -26,10 +27,13 @@ jest.mock('@/core/device/permissions', () => ({
   request: jest.fn(async () => mockPhone.answer),
 }))
 jest.mock('@/core/device/map', () => ({
-  locate: async () => ({latitude: 28.123456, longitude: 112.5}),
+  locate: jest.fn(async () => ({latitude: 28.123456, longitude: 112.5})),
 }))
 jest.mock('@/core/dialogs', () => ({confirm: async () => mockPhone.turnsOn}))
-jest.mock('@/models/store', () => ({dispatch: jest.fn(), stateOf: jest.fn(() => ({}))}))
+jest.mock('@/models/store', () => ({
+  dispatch: jest.fn(async () => {}),
+  stateOf: jest.fn(() => ({})),
+}))
 
 const android = {isAndroid: true}
 const honor = {isAndroid: true, brand: 'honor'}
@@ -59,7 +63,7 @@ test.each<Case>([
     showDefaultPlace: () => shown.push('default place'),
     setRefreshing: () => {},
   }
-  const {result} = renderHook(() => useLocationRoad(feed as never))
+  const {result} = renderHook(() => useLocationRoad(feed as never, () => true))
   await act(() => result.current.start())
 
   expect(shown).toEqual([place])
@@ -72,14 +76,26 @@ test.each<Case>([
   }
 })
 
-test('a place that is picked before the phone is located stays', async () => {
+test.each<[string, {isInFront?: boolean; picked?: number}, string[]]>([
+  ['a late fix counts', {}, ['place held', 'fix']],
+  ['but not when the user has gone on with the place held', {isInFront: false}, ['place held']],
+  ['nor when the user has picked a place meanwhile', {picked: 27}, []],
+])('without a fix the place held shows; %s', async (_, {isInFront = true, picked = 26}, shown) => {
+  jest.useFakeTimers()
   jest.clearAllMocks()
   Object.assign(mockPhone, phone)
-  for (const latitude of [26, 27]) {
-    jest.mocked(stateOf).mockReturnValueOnce({latitude} as never)
-  }
-  const {result} = renderHook(() => useLocationRoad({setRefreshing() {}} as never))
+  let findPhone = (_fix: Point) => {}
+  jest.mocked(locate).mockReturnValueOnce(new Promise(resolve => (findPhone = resolve)))
+  jest.mocked(stateOf).mockReturnValueOnce({latitude: 26} as never)
+  jest.mocked(stateOf).mockReturnValue({latitude: picked} as never)
+
+  const loads: string[] = []
+  const load = () => loads.push(jest.mocked(dispatch).mock.calls.length ? 'fix' : 'place held')
+  const feed = {load, setRefreshing: () => {}}
+  const {result} = renderHook(() => useLocationRoad(feed as never, () => isInFront))
   await act(() => result.current.start())
-  expect(stateOf).toHaveBeenCalledTimes(2)
-  expect(dispatch).not.toHaveBeenCalled()
+  expect(loads).toEqual([])
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  await act(async () => findPhone({latitude: 28, longitude: 112}))
+  expect(loads).toEqual(shown)
 })

@@ -7,7 +7,6 @@ import {request} from '@/core/device/permissions'
 import {confirm} from '@/core/dialogs'
 import {checkPermission, requestPermission, requestPermissionSilent} from '@/core/permissions'
 import {isAndroid} from '@/core/platform'
-import {Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
 import {dispatch, stateOf} from '@/models/store'
 import type {useHomeFeed} from './useHomeFeed'
@@ -29,22 +28,28 @@ function explain() {
   setTimeout(() => Dialog4RnModule.dissmissPopNotification(), 1000)
 }
 
+/** After so many milliseconds without a fix the feed of the place held shows. */
+const patience = 5000
+
 /** From the phone's position, if the user allows it, to the place that the feed is loaded for. */
-export function useLocationRoad(feed: ReturnType<typeof useHomeFeed>) {
+export function useLocationRoad(feed: ReturnType<typeof useHomeFeed>, isInFront: () => boolean) {
   const [hasPermission, setPermission] = useState(false)
 
   async function goToFix() {
-    const before = stateOf('addr')
+    const {latitude: start} = stateOf('addr')
+    const hasMoved = () => stateOf('addr').latitude !== start
+    let isLate = false
+    const timer = setTimeout(() => {
+      isLate = true
+      if (!hasMoved()) void feed.load()
+    }, patience)
     const {latitude, longitude} = await locate()
-    // A fix can take its time: a place that the user has picked meanwhile stays.
-    if (stateOf('addr').latitude !== before.latitude) return
+    clearTimeout(timer)
+    // What the user has picked meanwhile, or already shops for, stays.
+    if (hasMoved() || (isLate && !isInFront())) return
     const payload = {latitude: latitude.toFixed(8), longitude: longitude.toFixed(8)}
-    try {
-      await dispatch({type: 'addr/saveLocation', payload})
-    } catch (error) {
-      // The map provider can't name the point: the place held so far serves.
-      if (!(error instanceof Lost)) throw error
-    }
+    // Where the map provider can't name the point, the place held so far serves.
+    await dispatch({type: 'addr/saveLocation', payload}).catch(() => {})
     void feed.load()
   }
 

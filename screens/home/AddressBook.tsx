@@ -1,0 +1,47 @@
+import {type NavigationProp, useNavigation} from '@react-navigation/native'
+import {ScrollView} from 'react-native'
+import type {DeliveryAddress} from '@/api/addr'
+import {Retry} from '@/components/Retry'
+import {useRecord} from '@/components/useRecord'
+import {accept} from '@/core/reply'
+import {dispatch, useModel} from '@/models/store'
+import type {Routes} from '../routes'
+import {AddAddressBar} from './AddAddressBar'
+import {AddressRow} from './AddressRow'
+
+const quiet = {loading: false, refused: false, lost: false} as const
+
+/**
+ * The signed-in user's own addresses. A tap edits one, or picks it where a screen asks for that.
+ * The list of an earlier visit shows until the new one has come.
+ */
+export function AddressBook({onPick}: {onPick?: (address: DeliveryAddress) => void}) {
+  const navigation = useNavigation<NavigationProp<Routes>>()
+  const addrList = useModel('addr', addr => addr.addrList)
+  const {load, retry} = useRecord(
+    async () => void accept(await dispatch({type: 'addr/listAddr'})),
+    onPick ? quiet : {loading: '加载中....'},
+  )
+
+  const callback = () => void load()
+  const edit = (data: DeliveryAddress) =>
+    navigation.navigate('EditAddress', {pageType: 1, title: '修改地址', data, callback})
+  return (
+    <>
+      <ScrollView>
+        {addrList.length === 0 && retry && <Retry onPress={retry} />}
+        {addrList.map(address => (
+          <AddressRow
+            key={address.id}
+            address={address}
+            onPress={() => (onPick ?? edit)(address)}
+            onEdit={onPick ? undefined : () => edit(address)}
+          />
+        ))}
+      </ScrollView>
+      <AddAddressBar
+        onPress={() => navigation.navigate('EditAddress', {title: '新增地址', callback})}
+      />
+    </>
+  )
+}
