@@ -76,15 +76,17 @@ test.each([
   }
 })
 
-test('says nothing once its screen has gone', async () => {
+test('says nothing once its screen has gone, but loads again what it may have changed', async () => {
   let fail = (_error: Error) => {}
   const work = () => new Promise((_, reject) => (fail = reject))
-  const {result, unmount} = renderHook(() => useAction(work))
+  const reload = jest.fn(async () => {})
+  const {result, unmount} = renderHook(() => useAction(work, {on: {reload}}))
   await act(async () => void result.current())
   unmount()
   expect(mockEndLoading).toHaveBeenCalledTimes(1)
   await act(async () => fail(new Lost('no network')))
   expect(toast.fail).not.toHaveBeenCalled()
+  expect(reload).toHaveBeenCalledTimes(1)
 })
 
 test('the actions on a record exclude each other, and a lost one loads it again first', async () => {

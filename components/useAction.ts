@@ -53,6 +53,7 @@ export function useAction<Args extends unknown[]>(
     }
   }
   const tellRefusal = (reply: Envelope) => {
+    if (left.current) return
     if (refused) refused(reply)
     else if (refused !== false) toast.fail(reply.msg)
   }
@@ -66,9 +67,9 @@ export function useAction<Args extends unknown[]>(
     } catch (error) {
       // An answer that can't be read is as good as none.
       if (!(error instanceof Refusal || error instanceof Lost)) console.error(error)
-      if (left.current) return
       if (error instanceof Refusal) return tellRefusal(error.reply)
-      if (lost) toast.fail(lost)
+      if (lost && !left.current) toast.fail(lost)
+      // Also for the screens below, once this one has gone.
       await on?.reload()
     } finally {
       running.delete(args)

@@ -7,9 +7,7 @@ jest.mock('@/core/dialogs', () => ({
   toast: {fail: jest.fn(), loading: jest.fn(() => jest.fn())},
 }))
 
-const lose = () => new Lost('no network')
-
-test('the newest load counts, and what is outdated doesn’t outlive a lost one', async () => {
+test('the newest load counts, and a change stays until the next one', async () => {
   const answers: ((found: string | Error) => void)[] = []
   const ask = () =>
     new Promise<string>((resolve, reject) =>
@@ -18,7 +16,7 @@ test('the newest load counts, and what is outdated doesn’t outlive a lost one'
   const {result: record} = renderHook(() => useRecord(ask))
   const answer = (index: number, found: string | Error) => act(async () => answers[index](found))
 
-  await answer(0, lose())
+  await answer(0, new Lost('no network'))
   expect(record.current.retry).toBeDefined()
   await act(async () => void record.current.retry!())
   await act(async () => void record.current.load())
@@ -27,11 +25,4 @@ test('the newest load counts, and what is outdated doesn’t outlive a lost one'
   expect(record.current).toMatchObject({data: 'new', retry: undefined})
   act(() => record.current.change(text => `${text}er`))
   expect(record.current.data).toBe('newer')
-  await act(async () => void record.current.load())
-  await answer(3, lose())
-  expect(record.current).toMatchObject({data: 'newer', retry: undefined})
-  await act(async () => void record.current.reload())
-  await answer(4, lose())
-  expect(record.current.data).toBeUndefined()
-  expect(record.current.retry).toBeDefined()
 })

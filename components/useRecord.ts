@@ -1,15 +1,13 @@
 import {useRef, useState} from 'react'
 import {Lost, Refusal} from '@/core/reply'
-import {type ActionOptions, type Held, useAction} from './useAction'
+import {type ActionOptions, useAction} from './useAction'
 import {useOpening} from './useOpening'
 
-export interface LoadedRecord<Data> extends Held {
+export interface LoadedRecord<Data> {
   /** Undefined until it has come. */
   data: Data | undefined
   /** Loads it again; of several loads under way the newest counts. */
   load: () => Promise<void>
-  /** The same after a change: what shows goes if the request is lost. */
-  reload: () => Promise<void>
   /** Changes the loaded record here, as after the server has taken a change. */
   change: (edit: (data: Data) => Data) => void
   /** Set while the screen has nothing to show because the request was lost; `Screen` offers it. */
@@ -23,9 +21,7 @@ export function useRecord<Data>(
 ): LoadedRecord<Data> {
   const [data, setData] = useState<Data>()
   const [isLost, setLost] = useState(false)
-  const [changes] = useState(() => new Set<object>())
   const newest = useRef(0)
-  const isOutdated = useRef(false)
   const load = useAction(
     async () => {
       const turn = (newest.current += 1)
@@ -33,15 +29,10 @@ export function useRecord<Data>(
       try {
         const found = await ask()
         if (found === null) throw new Lost('The reply holds no record')
-        if (turn !== newest.current) return
-        setData(found)
-        isOutdated.current = false
+        if (turn === newest.current) setData(found)
       } catch (error) {
         if (turn !== newest.current) return
-        if (!(error instanceof Refusal)) {
-          setLost(true)
-          if (isOutdated.current) setData(undefined)
-        }
+        setLost(!(error instanceof Refusal))
         throw error
       }
     },
@@ -51,11 +42,6 @@ export function useRecord<Data>(
   return {
     data,
     load,
-    reload() {
-      isOutdated.current = true
-      return load()
-    },
-    changes,
     change: edit => setData(now => now && edit(now)),
     retry: isLost && data === undefined ? load : undefined,
   }

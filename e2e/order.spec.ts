@@ -5,7 +5,7 @@ import {feastCart} from '@/server/carts/records'
 import {feastOrders} from '@/server/feastOrders/records'
 import type {Platform} from '@/server/platform'
 import {reserveOrders} from '@/server/reserveOrders/records'
-import {expect, openRoute, test} from './walk'
+import {expect, loseAnswer, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -173,5 +173,34 @@ test.describe('with goods in the cart', () => {
     await expect(page.getByText('❌网络错误')).toBeVisible()
     await button(page, '提交审核').click()
     await expect(page.getByText('暂无厨师信息')).toBeVisible()
+  })
+
+  test('what becomes of the address and of a lost order shows at the checkout', async ({page}) => {
+    await page.getByRole('checkbox', {name: '清蒸鲈鱼'}).click()
+    await button(page, '去结算(1)').click()
+    await page.getByText('请选择地址').click()
+    await button(page, /^周秀兰.*清泉花园/).click()
+    const chosen = button(page, /^周秀兰.*清泉花园/)
+    await chosen.click()
+    await button(page, '修改清泉花园').click()
+    await field(page, '联系人').fill('周桂兰')
+    await button(page, '确定').click()
+    await button(page, '返回').click()
+    await button(page, /^周桂兰.*清泉花园/).click()
+    await button(page, '修改清泉花园').click()
+    await button(page, '删除地址').click()
+    await button(page, '确认').click()
+    await button(page, '返回').click()
+    await page.getByText('请选择地址').click()
+    await button(page, /^周建军/).click()
+
+    await page.getByText('选择宴席举办日期').click()
+    await button(page, '确定').click()
+    await loseAnswer(page, '/feast/createReserveOrder')
+    await button(page, '提交审核').click()
+    await expect(page.getByText('待审核').or(page.getByText('审核中')).first()).toBeVisible()
+    await button(page, '返回').click()
+    await expect(page.getByRole('checkbox', {name: '八大碗喜宴套餐'})).toBeVisible()
+    await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeHidden()
   })
 })

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {feastCart} from '@/server/carts/records'
-import {expect, handedTo, openRoute, test} from './walk'
+import {expect, handedTo, loseAnswer, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -69,6 +69,41 @@ test.describe('a customer', () => {
     await button(page, '预购清单').click()
     await page.getByText('加载失败，点击重试').filter(visible).click()
     await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeVisible()
+  })
+
+  test('comes back from a product to the search, and finds the box by the box', async ({page}) => {
+    await page.goto('/')
+    await openRoute(page, 'Banquet', {type: 2, categoryId: 7})
+    await page.getByPlaceholder('搜索商品').filter(visible).fill('鱼头')
+    await button(page, '搜索').click()
+    await button(page, '剁椒鱼头').last().click()
+    await expect(page.getByText('￥260', {exact: true})).toBeVisible()
+    await expect(page.getByText('箱', {exact: true}).filter(visible)).toBeVisible()
+    await button(page, '返回').click()
+    await expect(button(page, '剁椒鱼头')).toHaveCount(2)
+    await expect(button(page, '老窖米酒')).toHaveCount(0)
+  })
+
+  test('sees the true cart after a bad line', async ({page, platform}) => {
+    await page.goto('/')
+    await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
+    platform.failNext('/feast/sumFeastCart/v2', 'drop')
+    await openRoute(page, 'Banquet')
+    platform.failNext('/feast/addFeastCart', 'delay')
+    await button(page, '添加清蒸鲈鱼').click()
+    await button(page, '确定').click()
+    // The goods are still on their way when the cart opens.
+    await expect(page.getByText('加载失败，点击重试').filter(visible)).toBeVisible()
+    await button(page, '预购清单').click()
+    await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeVisible()
+    await button(page, '返回').click()
+    await expect(page.getByText('￥32.8', {exact: true}).filter(visible)).toBeVisible()
+
+    // The answer gets lost: what the server has added shows all the same.
+    await loseAnswer(page, '/feast/addFeastCart')
+    await button(page, '添加清蒸鲈鱼').click()
+    await button(page, '确定').click()
+    await expect(page.getByText('￥65.6', {exact: true}).filter(visible)).toBeVisible()
   })
 
   test('shares the shop with the banner that its keyword stands for', async ({page}) => {

@@ -13,6 +13,8 @@ export const banquet = model({
     cartnums: 0,
     cartamount: 0,
     originalamount: 0,
+    /** The newest look into the cart was lost: the three figures before may be wrong. */
+    isCartSumLost: false,
     hasGoldenMerchant: false,
     /** The gold store that serves the place; empty without one. */
     goldenMerchant: {} as Partial<GoldStore>,

@@ -40,7 +40,15 @@ export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
       setDoomed([])
       await cart.reload()
     },
-    {refused: false},
+    {
+      refused: false,
+      on: {
+        reload() {
+          setDoomed([])
+          return cart.reload()
+        },
+      },
+    },
   )
   return (
     <>

@@ -15,16 +15,19 @@ type Fail = () => void
 /** A cart of three lines, whose counts the server takes when the test answers. */
 async function openCart() {
   const answers: ((fail?: Fail) => void)[] = []
-  const setCount = jest.fn(async (_id: unknown, _count: number) => {
+  const counts: Record<string, number> = {a: 1, b: 1, c: 1}
+  const setCount = jest.fn(async (id: unknown, count: number) => {
     const fail = await new Promise<Fail | undefined>(resolve => answers.push(resolve))
     fail?.()
+    counts[String(id)] = count
   })
-  const load = async () => ['a', 'b', 'c'].map(id => ({id, count: 1}))
+  const load = async () => Object.entries(counts).map(([id, count]) => ({id, count}))
   const {result} = renderHook(() => useTickedCart({load, setCount}))
   await act(async () => {})
   const cart = () => result.current
   return {
     cart,
+    counts,
     setCount,
     answer: (fail?: Fail) => act(async () => answers.shift()!(fail)),
     ticks: () => cart().lines.map(line => line.checked),
@@ -46,7 +49,7 @@ test('the mark for all follows the ticks, and the ticks follow it', async () => 
   expect([cart().isAllTicked, ...ticks()]).toEqual([false, true, false, true])
 
   await act(() => cart().reload())
-  expect(ticks()).toEqual([false, false, false])
+  expect(ticks()).toEqual([true, false, true])
 })
 
 test('quantities show at once and reach the server one after another', async () => {
@@ -87,4 +90,12 @@ test.each([
   await answer(fail)
   expect(quantities()).toEqual([1, 5, 1])
   expect(toast.fail).toHaveBeenLastCalledWith(message)
+})
+
+test('a quantity whose answer alone was lost shows as the server has taken it', async () => {
+  const {cart, counts, answer, quantities} = await openCart()
+  await act(async () => cart().setQuantity('b', 5))
+  counts.b = 5
+  await answer(lose)
+  expect(quantities()).toEqual([1, 5, 1])
 })

@@ -3,6 +3,7 @@ import type {Id} from '@/api/common'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
+import {Refusal} from '@/core/reply'
 
 export interface CartLine {
   id: Id
@@ -26,9 +27,10 @@ export interface TickedCart<Line> {
   tickAll(): void
   setQuantity(id: Id, quantity: number): void
   /** Changes a line on the phone only. */
-  change(id: Id, edit: (line: Ticked<Line>) => Ticked<Line>): void
+  change(id: Id, edit: (line: Line) => Line): void
   /** Is over when the server has heard of every quantity. */
   whenSent(): Promise<void>
+  /** Ticks and quantities that are still to be sent stay. */
   reload(): Promise<void>
   /** Set while the lines are unknown because the request was lost; `Screen` offers it. */
   retry: (() => void) | undefined
@@ -38,55 +40,57 @@ export interface TickedCart<Line> {
 export function useTickedCart<Line extends CartLine>(
   requests: CartRequests<Line>,
 ): TickedCart<Line> {
-  const [lines, setLines] = useState<Ticked<Line>[]>([])
-  const [isAllTicked, setAllTicked] = useState(false)
+  const [ticked, setTicked] = useState<Id[]>([])
+  // Quantities that the server has not taken yet.
+  const [wanted, setWanted] = useState<Record<Id, number | undefined>>({})
   const sent = useRef(Promise.resolve())
 
-  const {load: reload, retry} = useRecord(
+  const cart = useRecord(
     async () => {
       // Quantities that are still on their way would be read too early.
       await sent.current
-      const loaded = await requests.load()
-      setLines(loaded.map(line => ({...line, checked: false, quantity: line.count})))
-      setAllTicked(false)
+      return requests.load()
     },
     {loading: false, refused: ({msg}) => toast.info(msg)},
   )
+  const lines = (cart.data ?? []).map(line => ({
+    ...line,
+    checked: ticked.includes(line.id),
+    quantity: wanted[line.id] ?? line.count,
+  }))
+  const isAllTicked = lines.length > 0 && lines.every(line => line.checked)
 
   const change: TickedCart<Line>['change'] = (id, edit) =>
-    setLines(now => now.map(line => (line.id === id ? edit(line) : line)))
+    cart.change(held => held.map(line => (line.id === id ? edit(line) : line)))
 
   const sendCount = useAction(async (id: Id, count: number) => {
     try {
       await requests.setCount(id, count)
       change(id, line => ({...line, count}))
     } catch (error) {
-      // A newer quantity stays: it is still to be sent.
-      change(id, line => (line.quantity === count ? {...line, quantity: line.count} : line))
+      // Only the answer may be lost. Nobody waits for the lines, which wait for what is being sent.
+      if (!(error instanceof Refusal)) void cart.load()
       throw error
+    } finally {
+      // A newer quantity stays: it is still to be sent.
+      setWanted(now => (now[id] === count ? {...now, [id]: undefined} : now))
     }
   })
 
   return {
     lines,
     isAllTicked,
-    tick(id) {
-      const next = lines.map(line => (line.id === id ? {...line, checked: !line.checked} : line))
-      setLines(next)
-      setAllTicked(next.every(line => line.checked))
-    },
-    tickAll() {
-      setLines(lines.map(line => ({...line, checked: !isAllTicked})))
-      setAllTicked(!isAllTicked)
-    },
+    tick: id =>
+      setTicked(ids => (ids.includes(id) ? ids.filter(each => each !== id) : [...ids, id])),
+    tickAll: () => setTicked(isAllTicked ? [] : lines.map(line => line.id)),
     setQuantity(id, quantity) {
-      change(id, line => ({...line, quantity}))
+      setWanted(now => ({...now, [id]: quantity}))
       // One after another, so that the server ends with what was asked last.
       sent.current = sent.current.then(() => sendCount(id, quantity))
     },
     whenSent: () => sent.current,
     change,
-    reload,
-    retry,
+    reload: cart.load,
+    retry: cart.retry,
   }
 }

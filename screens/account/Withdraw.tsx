@@ -6,7 +6,7 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
+import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
 import {dispatch} from '@/models/store'
@@ -15,23 +15,22 @@ import {AccountCode} from './AccountCode'
 import {startCustUserChange} from './startCustUserChange'
 
 export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
-  const [info, setInfo] = useState<Partial<BankCardInfo>>({})
   const [money, setMoney] = useState('')
   const [code, setCode] = useState('')
   /** Where the screen goes once its last toast has been read. */
   const [leaving, setLeaving] = useState<'toBankCard' | 'back'>()
 
-  const getInfo = useAction(
+  const {data: info = {} as Partial<BankCardInfo>, load: getInfo} = useRecord(
     async () => {
       const loaded = accept(await dispatch({type: 'account/getBankInfo'}))
-      setInfo(loaded)
-      if (loaded.bankAccType != null) return
-      toast.info('您还没有绑定银行卡')
-      setLeaving('toBankCard')
+      if (loaded.bankAccType == null) {
+        toast.info('您还没有绑定银行卡')
+        setLeaving('toBankCard')
+      }
+      return loaded
     },
     {loading: false, refused: false},
   )
-  useOpening(getInfo)
 
   useEffect(() => {
     if (!leaving) return
@@ -49,7 +48,15 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
       setLeaving('back')
       refreshBalance()
     },
-    {loading: false},
+    {
+      loading: false,
+      on: {
+        reload() {
+          refreshBalance()
+          return getInfo()
+        },
+      },
+    },
   )
 
   return (
@@ -96,7 +103,7 @@ function refreshBalance() {
   void dispatch({
     type: 'account/getAccountAmount',
     callback: reply => {
-      if (reply.code === Code.ok) saveCustUser({amount: reply.data.amount})
+      if (reply.code === Code.ok && reply.data) saveCustUser({amount: reply.data.amount})
     },
   })
 }

@@ -1,31 +1,42 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import type {Id} from '@/api/common'
 import type {FeastOrder} from '@/api/feastOrders'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
-import {InfoRow} from '@/components/InfoCard'
+import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
 import {bottomInset} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
+import {useAction} from '@/components/useAction'
 import {OrderStatus} from '@/core/codes'
-import {ContactCard} from '@/parts/orders/ContactCard'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
 import {HostCard} from '@/parts/orders/HostCard'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
 import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
-import {useOrderActions} from '@/parts/orders/useOrderActions'
+import {usePayment} from '@/parts/orders/usePayment'
 import type {ScreenProps} from '../routes'
 import {useFeastOrder} from './useFeastOrder'
 
 /** One feast order of the customer: paid, cancelled and added to from here. */
 export default function BanquetOrderDetail({navigation, route}: ScreenProps<'BanquetOrderDetail'>) {
-  const shown = useFeastOrder(route.params.id)
-  const {pay, cancel} = useOrderActions('banquetOrderDetail', shown)
-  const {data: order, reload, retry} = shown
+  const {data: order, load, retry} = useFeastOrder(route.params.id)
+  const pay = usePayment('banquetOrderDetail', load)
+  const cancel = useAction(
+    async (orderId: Id) => {
+      accept(await dispatch({type: 'banquetOrderDetail/cancaleOrder', payload: {orderId}}))
+      toast.info('订单已取消', 2)
+      await load()
+    },
+    {loading: false, refused: false},
+  )
   if (!order) return <Screen title="宴席订单详情" retry={retry} />
 
   const {id, orderStatus} = order
   const isClosed = orderStatus === OrderStatus.cancelled || orderStatus === OrderStatus.done
-  const addGoods = () => navigation.navigate('BanquetOrderDetailAddProd', {id, callback: reload})
+  const addGoods = () => navigation.navigate('BanquetOrderDetailAddProd', {id, callback: load})
   return (
     <Screen
       title="宴席订单详情"
@@ -44,29 +55,23 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
           <InfoRow label="冰箱数：">{`${order.fridgeCount ?? ''}台`}</InfoRow>
           <InfoRow label="帐篷数：">{`${order.tentCount ?? ''}个`}</InfoRow>
         </HostCard>
-        <ContactCard
-          title="服务中心"
-          nameLabel="服务中心："
-          name={order.agentName}
-          addr={order.agentAddr}
-          number={order.agentCellphone}
-        />
-        {Boolean(order.merchantId) && (
-          <ContactCard
-            title="服务点"
-            nameLabel="服务点："
-            name={order.merchantName}
-            addr={order.merchantAddr}
-            number={order.merchantCellphone}
-          />
+        <InfoCard title="服务中心">
+          <InfoRow label="服务中心：">{order.agentName}</InfoRow>
+          <InfoRow label="地址：">{order.agentAddr}</InfoRow>
+          <PhoneRow label="电话：" number={order.agentCellphone} />
+        </InfoCard>
+        {order.merchantId && (
+          <InfoCard title="服务点">
+            <InfoRow label="服务点：">{order.merchantName}</InfoRow>
+            <InfoRow label="地址：">{order.merchantAddr}</InfoRow>
+            <PhoneRow label="电话：" number={order.merchantCellphone} />
+          </InfoCard>
         )}
-        {Boolean(order.cookerId) && (
-          <ContactCard
-            title="厨师"
-            nameLabel="厨师："
-            name={order.cookerName}
-            number={order.cookerCellphone}
-          />
+        {order.cookerId && (
+          <InfoCard title="厨师">
+            <InfoRow label="厨师：">{order.cookerName}</InfoRow>
+            <PhoneRow label="电话：" number={order.cookerCellphone} />
+          </InfoCard>
         )}
         <SubOrdersCard
           subOrders={order.feastOrderLogs}
@@ -90,24 +95,18 @@ interface ActionsProps {
   onCancel: () => void
 }
 
-const cancellable: readonly number[] = [
-  OrderStatus.unpaid,
-  OrderStatus.toPickUp,
-  OrderStatus.toShip,
-]
-
 /** What the order's status lets the customer do, or a word on it. */
 function Actions({order: {orderStatus, depositAmount}, onPay, onCancel}: ActionsProps) {
-  const canCancel = cancellable.includes(orderStatus)
+  const isOpen = orderStatus < OrderStatus.shipped
   const isSigned = orderStatus === OrderStatus.signed
   const isCancelled = orderStatus === OrderStatus.cancelled
-  if (!canCancel && !isSigned && !isCancelled) return null
+  if (!isOpen && !isSigned && !isCancelled) return null
   return (
     <View style={styles.actions}>
       {orderStatus === OrderStatus.unpaid && Number(depositAmount) > 0 && (
         <OutlineButton text="支付" tint={color.brand} style={styles.action} onPress={onPay} />
       )}
-      {canCancel && (
+      {isOpen && (
         <OutlineButton text="取消" tint={color.link} style={styles.action} onPress={onCancel} />
       )}
       {isSigned && <OutlineButton text="确认收货" style={styles.action} />}

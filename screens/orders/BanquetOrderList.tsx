@@ -1,6 +1,6 @@
 import {listedOrderStatusMap} from '@/core/codes'
 import {dispatch} from '@/models/store'
-import {orderFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 import {OrderPages} from './OrderPages'
 
@@ -13,11 +13,10 @@ export default function BanquetOrderList({navigation, route}: ScreenProps<'Banqu
       load={payload => dispatch({type: 'banquetOrderList/getBanquetOrderlist', payload})}
       row={order => (
         <OrderRow
-          facts={orderFacts(order)}
+          order={order}
+          status={listedOrderStatusMap[order.orderStatus]}
           onPress={() => navigation.navigate('BanquetOrderDetail', {id: order.id})}
-        >
-          <OrderState amount={order.amount} status={listedOrderStatusMap[order.orderStatus]} />
-        </OrderRow>
+        />
       )}
     />
   )

@@ -18,13 +18,13 @@ import {addProduct} from './addProduct'
 import {BanquetHeader} from './BanquetHeader'
 import {BanquetRow} from './BanquetRow'
 import {CartBar} from './CartBar'
-import {loadCartSum, showCartSum} from './loadCartSum'
+import {loadCartSum} from './loadCartSum'
 import {ServicePointDialog} from './ServicePointDialog'
 import {useAddToCart} from './useAddToCart'
 
 /** The banquet goods of the service place, and each one's way into the cart. */
 export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
-  const isLogin = useModel('user', user => user.isLogin)
+  const userId = useModel('user', ({isLogin, custUser}) => isLogin && custUser.id)
   const [serviceTel, setServiceTel] = useState(settings.servicePhone)
   const [isStoreShown, showStore] = useState(false)
   const [chosen, setChosen] = useState<FeastProduct>()
@@ -41,42 +41,43 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
     [categoryList, productList],
   )
 
-  const loadFigures = () => {
-    loadCartSum()
+  const loadServiceTel = () =>
     void dispatch({
       type: 'banquet/getIntroduce',
       payload: servicePlace(),
-      callback: ({code, data}) => code === Code.ok && setServiceTel(data.serviceTel),
+      callback({code, data}) {
+        if (code === Code.ok && data?.serviceTel) setServiceTel(data.serviceTel)
+      },
     })
-  }
-  useOpening(loadFigures)
+  useOpening(loadServiceTel)
   const reload = (filter?: GoodsFilter) => {
     catalogue.reload(filter)
-    loadFigures()
+    loadServiceTel()
+    void loadCartSum()
   }
 
-  const follow = useEffectEvent(() => {
-    const wish = wishOf(route.params)
-    const isShown = route.params?.type === 2 && wish?.categoryId === catalogue.categoryId
-    if (wish && !isShown) reload(wish)
+  // A wish is fulfilled once: after that the tab stays as the user leaves it.
+  const follow = useEffectEvent((wish: GoodsFilter) => {
+    navigation.setParams({type: undefined, categoryId: undefined, keyword: undefined})
+    const isShown = wish.categoryId === catalogue.categoryId && wish.productName === catalogue.text
+    if (!isShown) reload(wish)
   })
   useEffect(() => {
-    // What the tab opens with is on its way already.
-    let isOpening = true
-    return navigation.addListener('focus', () => {
-      if (!isOpening) follow()
-      isOpening = false
-    })
-  }, [navigation])
+    const wish = wishOf(route.params)
+    if (wish) follow(wish)
+  }, [route.params])
 
+  // Sessions begin and end in many ways, and not each of them is an event.
+  useEffect(() => void loadCartSum(), [userId])
   useEvent('LocationChange2', () => reload())
-  useEvent('LoginSuccessEvent', loadCartSum)
-  useEvent('FeastCartChangeEvent', loadCartSum)
-  useEvent('LogoutSuccessEvent', () => showCartSum(0, 0, 0))
+  useEvent('FeastCartChangeEvent', () => void loadCartSum())
 
   const openLogin = () => navigation.navigate('LoginWithCaptcha')
   const openDetail = useCallback(
-    ({id}: FeastProduct) => navigation.navigate('BanquetDetail', {proId: id}),
+    ({id, feastProdUnitId, unitName, price, originPrice}: FeastProduct) => {
+      const unit = {feastProdUnitId, unitName, price, originPrice}
+      navigation.navigate('BanquetDetail', {proId: id, unit})
+    },
     [navigation],
   )
   const add = useAddToCart(addProduct, openLogin)
@@ -92,10 +93,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
     <View style={styles.screen}>
       <BanquetHeader
         keyword={catalogue.text}
-        onKeyword={keyword => {
-          catalogue.setText(keyword)
-          navigation.setParams({keyword})
-        }}
+        onKeyword={catalogue.setText}
         onSearch={catalogue.search}
         onNotes={() => navigation.navigate('BanquetIntroduce')}
         onStore={() => showStore(true)}
@@ -104,14 +102,17 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
       <ProductColumns
         catalogue={{
           ...catalogue,
-          choose(categoryId) {
-            navigation.setParams({categoryId})
-            catalogue.choose(categoryId)
+          products: {
+            ...catalogue.products,
+            refresh() {
+              void loadCartSum()
+              return catalogue.products.refresh()
+            },
           },
         }}
         row={product => <BanquetRow product={product} onOpen={openDetail} onAdd={setChosen} />}
       />
-      <CartBar onPress={() => (isLogin ? navigation.navigate('BanquetCart') : openLogin())} />
+      <CartBar onPress={() => (userId ? navigation.navigate('BanquetCart') : openLogin())} />
       <QuantityDialog
         visible={chosen !== undefined}
         label="购买数量："

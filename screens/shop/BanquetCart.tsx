@@ -10,9 +10,9 @@ import {Stepper} from '@/components/Stepper'
 import {TextDialog} from '@/components/TextDialog'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {emit, useEvent} from '@/core/events'
-import {money} from '@/core/money'
-import {accept} from '@/core/reply'
+import {useEvent} from '@/core/events'
+import {cartTotal, money} from '@/core/money'
+import {accept, rowsOf} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch, useModel} from '@/models/store'
 import {CartFoot} from '@/parts/goods/CartFoot'
@@ -31,13 +31,11 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
   const [noted, setNoted] = useState<FeastCartItem>()
 
   const cart = useTickedCart({load, setCount})
-  // An order made on top of this screen has taken its lines out of the cart.
-  useEvent('FeastCartChangeEvent', () => {
-    if (!navigation.isFocused()) void cart.reload()
-  })
-  const total = cart.lines
-    .filter(line => line.checked)
-    .reduce((sum, {price, quantity}) => sum + price * quantity, 0)
+  // Goods added on a slow line arrive after the cart, an order made on top of it takes its lines.
+  useEvent('FeastCartChangeEvent', () => void cart.reload())
+  const total = cartTotal(
+    cart.lines.filter(line => line.checked).map(({price, quantity}) => ({price, count: quantity})),
+  )
 
   const settle = (cartIds: Id[]) => {
     // The last quantities may take long to be sent, and the user may have gone meanwhile.
@@ -85,9 +83,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
                 min={0.01}
                 max={9999}
                 onChange={quantity => {
-                  if (quantity === undefined) return
-                  cart.setQuantity(line.id, quantity)
-                  emit('FeastCartChangeEvent')
+                  if (quantity !== undefined) cart.setQuantity(line.id, quantity)
                 }}
               />
             }
@@ -124,20 +120,19 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
 
 async function load() {
   const reply = await dispatch({type: 'banquetCart/getcarts', payload: servicePlace()})
-  const {cartList} = accept(reply)
+  const cartList = rowsOf(accept(reply).cartList)
   dispatch({type: 'banquetCart/save', payload: {cartList}})
   return cartList
 }
 
 async function setCount(cartId: Id, count: number) {
   accept(await dispatch({type: 'banquetCart/modifycarts', payload: {cartId, count}}))
-  // The sum that others have read since the change may still be the old one.
-  emit('FeastCartChangeEvent')
+  void loadCartSum()
 }
 
 async function remove(feastCartIdList: Id[]) {
   accept(await dispatch({type: 'banquetCart/delcarts', payload: {feastCartIdList}}))
-  loadCartSum()
+  void loadCartSum()
 }
 
 const styles = StyleSheet.create({

@@ -18,12 +18,13 @@ const pictureStyle = '<style type="text/css">img{width: 100%; display: block }</
 
 /** One banquet product, as the service place offers it. */
 export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetDetail'>) {
-  const {proId} = route.params
+  const {proId, unit} = route.params
   const [count, setCount] = useState<number | undefined>(1)
   const {data: product, retry} = useRecord(
     async () => {
       const payload = {...servicePlace(), feastProductId: proId}
-      return accept(await dispatch({type: 'banquet/getProDetail', payload})).product
+      const detail = accept(await dispatch({type: 'banquet/getProDetail', payload})).product
+      return detail && {...detail, ...unit}
     },
     {refused: false},
   )

@@ -14,13 +14,14 @@ import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
-import {money} from '@/core/money'
-import {accept} from '@/core/reply'
+import {lineTotal, money} from '@/core/money'
+import {accept, Code, rowsOf} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch, stateOf, useModel} from '@/models/store'
-import {AddressChoice} from '@/parts/places/AddressChoice'
 import {cartFace} from '@/parts/goods/cartFace'
 import {SettledLine} from '@/parts/goods/SettledLine'
+import {AddressChoice} from '@/parts/places/AddressChoice'
+import {useDeliveryAddress} from '@/parts/places/useDeliveryAddress'
 import type {ScreenProps} from '../routes'
 import {ChefDialog} from './ChefDialog'
 import {ServicePoint} from './ServicePoint'
@@ -29,7 +30,7 @@ import {useChefCheck} from './useChefCheck'
 /** Turns the ticked lines of the banquet cart into an order that waits for its audit. */
 export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>) {
   const {cartList, totalAmount} = useModel('settleAccount')
-  const [address, setAddress] = useState<DeliveryAddress>()
+  const [address, pickAddress] = useDeliveryAddress()
   const [remark, setRemark] = useState('')
   const [arrivalTime, setArrivalTime] = useState('')
   const [firstDay] = useState(() => addDays(new Date(), 1))
@@ -37,6 +38,13 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
 
   const {retry} = useRecord(loadSettlement, {loading: false})
 
+  /** After a lost answer: goods that can no longer be settled have been ordered all the same. */
+  const findOrder = async () => {
+    emit('FeastCartChangeEvent')
+    const reply = await settle().catch(() => undefined)
+    const isOrdered = reply && reply.code !== Code.ok
+    if (isOrdered && navigation.isFocused()) navigation.replace('BanquetReserveOrderList')
+  }
   const submit = useAction(
     async (custUserAddrId: DeliveryAddress['id']) => {
       const {hasGoldenMerchant, goldenMerchant} = stateOf('banquet')
@@ -56,7 +64,10 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
       emit('FeastCartChangeEvent')
       navigation.replace('BanquetReserveOrderDetail', {id: orderId})
     },
-    {refused: ({msg}) => toast.fail(msg, 1)},
+    {
+      refused: ({msg}) => toast.fail(msg, 1),
+      on: {reload: findOrder},
+    },
   )
   const check = () => {
     if (!address?.id) toast.info('请选择收货地址', 2)
@@ -69,7 +80,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
       <KeyboardScroll>
         <AddressChoice
           address={address}
-          onPress={() => navigation.navigate('SettlementAddr', {saveAddr: setAddress})}
+          onPress={() => navigation.navigate('SettlementAddr', {saveAddr: pickAddress})}
         />
         <View style={styles.band} />
         <InputField label="备注" value={remark} onChangeText={setRemark} placeholder="订单备注" />
@@ -107,7 +118,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
             specification={line.specification}
             price={`￥${line.price}`}
             count={`${line.count}${line.unitName}`}
-            subtotal={money(line.price * line.count)}
+            subtotal={money(lineTotal(line.count, line.price))}
           />
         ))}
         <Text style={styles.total}>合计:￥{totalAmount}</Text>
@@ -118,13 +129,17 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
   )
 }
 
+function settle() {
+  const payload = {feastCartIdList: stateOf('banquetCart').cartIds, ...servicePlace()}
+  return dispatch({type: 'settleAccount/settleinfo', payload})
+}
+
 /** The state still holds what was settled before. */
 async function loadSettlement() {
   dispatch({type: 'settleAccount/save', payload: {cartList: [], totalAmount: 0}})
-  const payload = {feastCartIdList: stateOf('banquetCart').cartIds, ...servicePlace()}
-  const {cartList, summary} = accept(await dispatch({type: 'settleAccount/settleinfo', payload}))
+  const {cartList, summary} = accept(await settle())
   const {totalAmount} = summary
-  dispatch({type: 'settleAccount/save', payload: {cartList, totalAmount}})
+  dispatch({type: 'settleAccount/save', payload: {cartList: rowsOf(cartList), totalAmount}})
 }
 
 const calendar = remoteImage('google_calendar.png')

@@ -1,15 +1,15 @@
 import type {FeastProduct} from '@/api/feast'
 import {toast} from '@/core/dialogs'
+import {emit} from '@/core/events'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
-import {loadCartSum} from './loadCartSum'
 
-type SalesUnit = Pick<FeastProduct, 'id' | 'feastProdUnitId'>
+type SoldProduct = Pick<FeastProduct, 'id' | 'feastProdUnitId'>
 
 /** Adds a product to the cart in the sales unit in which it is shown. */
-export async function addProduct({id, feastProdUnitId}: SalesUnit, count: number) {
+export async function addProduct({id, feastProdUnitId}: SoldProduct, count: number) {
   const payload = {count, feastProductId: id, feastProductUnitId: feastProdUnitId}
   accept(await dispatch({type: 'banquet/addCart', payload}))
-  loadCartSum()
+  emit('FeastCartChangeEvent')
   toast.success('成功加入购物车', 1)
 }

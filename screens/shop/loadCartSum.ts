@@ -1,16 +1,26 @@
-import {Code} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch} from '@/models/store'
+import {dispatch, stateOf} from '@/models/store'
 
-/** Reads anew what the banquet tab shows of the cart. Nobody asked for it, so failures are silent. */
-export const loadCartSum = () =>
-  void dispatch({
-    type: 'banquet/getsumFeastCart',
-    payload: servicePlace(),
-    callback({code, data}) {
-      if (code === Code.ok) showCartSum(data.count, data.totalAmount, data.totalOriginAmount)
-    },
-  })
+let newest = 0
 
-export const showCartSum = (cartnums: number, cartamount: number, originalamount: number) =>
-  dispatch({type: 'banquet/save', payload: {cartnums, cartamount, originalamount}})
+/**
+ * Reads anew what the banquet tab shows of the cart; a guest's is empty. Nobody asked for it, so a
+ * failure says nothing, but the tab offers to load it again.
+ */
+export async function loadCartSum() {
+  const turn = (newest += 1)
+  const isLogin = stateOf('user').isLogin
+  const figures = isLogin ? await readCartSum().catch(() => undefined) : emptyCart
+  if (turn !== newest) return
+  const payload = figures ? {...figures, isCartSumLost: false} : {isCartSumLost: true}
+  dispatch({type: 'banquet/save', payload})
+}
+
+const emptyCart = {cartnums: 0, cartamount: 0, originalamount: 0}
+
+async function readCartSum() {
+  const reply = await dispatch({type: 'banquet/getsumFeastCart', payload: servicePlace()})
+  const {count, totalAmount, totalOriginAmount} = accept(reply)
+  return {cartnums: count, cartamount: totalAmount, originalamount: totalOriginAmount}
+}

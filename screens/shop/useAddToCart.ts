@@ -1,4 +1,5 @@
 import {useAction} from '@/components/useAction'
+import {emit} from '@/core/events'
 import {Code} from '@/core/reply'
 import {useModel} from '@/models/store'
 
@@ -14,6 +15,7 @@ export function useAddToCart<Args extends unknown[]>(
   const add = useAction(work, {
     refused: ({code}) => void (code === Code.notLoggedIn && openLogin()),
     isParallel: true,
+    on: {reload: async () => emit('FeastCartChangeEvent')},
   })
   return (...args: Args) => (isLogin ? void add(...args) : openLogin())
 }

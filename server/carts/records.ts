@@ -1,6 +1,6 @@
 import type {Id, PlaceAsk} from '@/api/common'
 import type {FeastCartItem} from '@/api/feast'
-import {lineTotal} from '@/core/money'
+import {cartTotal} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {find, need, numberOf, refuse} from '../requests'
 import {share, type World} from '../world'
@@ -30,7 +30,7 @@ export const pickedLines = (world: World, owner: Account, ids: string[] | undefi
   need(ids, 'feastCartIdList').map(id => ownLine(world, owner, id))
 
 export const total = (lines: CartLine[], price: 'price' | 'originPrice') =>
-  Number(lines.reduce((sum, line) => sum + lineTotal(line.count, line[price]), 0).toFixed(2))
+  cartTotal(lines.map(line => ({count: line.count, price: line[price]})))
 
 export function quantity(text: string | undefined): number {
   const count = numberOf(text, 'count')
