@@ -1,4 +1,5 @@
 import type {CustUser, LoginReply} from '@/api/auth'
+import {Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
 import {merge} from './states'
 
@@ -8,6 +9,12 @@ export const signedOut = {
   token: '',
   /** 0 no chef application, 1 under review, 2 approved, anything else refused. */
   cookerApplyStatus: 0,
+}
+
+/** What the state takes over of a login; an answer that names no user counts as lost. */
+export function loginState(reply: LoginReply) {
+  if (!reply?.custUser) throw new Lost('The reply names no user')
+  return {...reply, isLogin: true}
 }
 
 /** Every login and logout makes a new one; it knows which login was the last. */
@@ -32,9 +39,10 @@ export function thisSession(): () => boolean {
 export function startLogin(): (reply: LoginReply) => boolean {
   const login = (logins += 1)
   return reply => {
+    const state = loginState(reply)
     if (login < session.login) return false
     session = {login}
-    merge('user', {...reply, isLogin: true})
+    merge('user', state)
     // They belong to whoever was signed in before.
     merge('addr', {addrList: []})
     void StorageUtil.saveString('token', reply.token)

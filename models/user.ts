@@ -13,7 +13,7 @@ import {
   sendNothing,
   sendPayload,
 } from './model'
-import {signedOut, startLogin, startLogout, thisSession} from './session'
+import {loginState, signedOut, startLogin, startLogout, thisSession} from './session'
 
 const logIn =
   <Ask>(send: (ask: Ask) => Promise<Envelope<LoginReply>>) =>
@@ -65,7 +65,7 @@ export const user = model({
       const isSame = thisSession()
       const reply = await auth.checkLoginStatus({token})
       if (isSame()) {
-        if (reply.code === Code.ok) save({...reply.data, isLogin: true})
+        if (reply.code === Code.ok) save(loginState(reply.data))
         else await StorageUtil.delete('token', token)
       }
       return callBack(action, reply)
