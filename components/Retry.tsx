@@ -3,12 +3,18 @@ import {Button} from './Button'
 import {px2dp} from './metrics'
 import {color, font} from './theme'
 
-/** Stands where a request was lost before it could show anything; a tap asks again. */
-export const Retry = ({onPress}: {onPress: () => void}) => (
-  <Button style={styles.place} onPress={onPress}>
-    <Text style={styles.text}>加载失败，点击重试</Text>
-  </Button>
-)
+/** Asks again for what was lost. Where that can't help, it is the server's word on why. */
+export type Again = (() => void) | string
+
+/** Stands where nothing could be loaded that might show. */
+export const Retry = ({again}: {again: Again}) => {
+  const isRefused = typeof again === 'string'
+  return (
+    <Button style={styles.place} onPress={isRefused ? undefined : again}>
+      <Text style={styles.text}>{isRefused ? again : '加载失败，点击重试'}</Text>
+    </Button>
+  )
+}
 
 const styles = StyleSheet.create({
   place: {flexGrow: 1, alignItems: 'center', paddingVertical: px2dp(160)},

@@ -3,12 +3,12 @@ import type {ReactNode} from 'react'
 import {KeyboardAvoidingView, StyleSheet} from 'react-native'
 import {isAndroid} from '@/core/platform'
 import {NavBar, type NavBarProps} from './NavBar'
-import {Retry} from './Retry'
+import {type Again, Retry} from './Retry'
 import {color} from './theme'
 
 interface ScreenProps extends NavBarProps {
-  /** Loads again what could not be loaded; while it is set it stands in the content's place. */
-  retry?: () => void
+  /** Stands in the content's place while it is set. */
+  retry?: Again
   children?: ReactNode
 }
 
@@ -19,7 +19,7 @@ export function Screen({retry, children, ...bar}: ScreenProps) {
     // Android leaves it to the app to make room for the keyboard; an iPhone's scroll views do it.
     <KeyboardAvoidingView style={styles.screen} behavior="padding" enabled={isAndroid}>
       <NavBar leftIcon="md-arrow-back" leftPress={() => navigation.goBack()} {...bar} />
-      {retry ? <Retry onPress={retry} /> : children}
+      {retry ? <Retry again={retry} /> : children}
     </KeyboardAvoidingView>
   )
 }

@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native'
-import {Lost} from '@/core/reply'
+import {accept, Lost} from '@/core/reply'
 import {useRecord} from './useRecord'
 
 jest.mock('@/core/dialogs', () => ({
@@ -18,11 +18,18 @@ test('the newest load counts, and a change stays until the next one', async () =
 
   await answer(0, new Lost('no network'))
   expect(record.current.retry).toBeDefined()
-  await act(async () => void record.current.retry!())
+  await act(async () => void (record.current.retry as () => void)())
   await act(async () => void record.current.load())
   await answer(2, 'new')
   await answer(1, 'old')
   expect(record.current).toMatchObject({data: 'new', retry: undefined})
   act(() => record.current.change(text => `${text}er`))
   expect(record.current.data).toBe('newer')
+})
+
+test('where the server refuses the record its word stands instead of a way to ask again', async () => {
+  const refuse = async () => accept<string>({code: 300, msg: '请先登录', data: ''})
+  const {result: record} = renderHook(() => useRecord(refuse))
+  await act(async () => {})
+  expect(record.current.retry).toBe('请先登录')
 })

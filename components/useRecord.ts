@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react'
 import {Lost, Refusal} from '@/core/reply'
+import type {Again} from './Retry'
 import {type ActionOptions, useAction} from './useAction'
 import {useOpening} from './useOpening'
 
@@ -10,8 +11,8 @@ export interface LoadedRecord<Data> {
   load: () => Promise<void>
   /** Changes the loaded record here, as after the server has taken a change. */
   change: (edit: (data: Data) => Data) => void
-  /** Set while the screen has nothing to show because the request was lost; `Screen` offers it. */
-  retry: (() => void) | undefined
+  /** Set while the screen has nothing to show; `Screen` puts it there. */
+  retry: Again | undefined
 }
 
 /** The record that a screen is about: loaded when the screen opens, and again by `load`. */
@@ -20,29 +21,30 @@ export function useRecord<Data>(
   options?: ActionOptions,
 ): LoadedRecord<Data> {
   const [data, setData] = useState<Data>()
-  const [isLost, setLost] = useState(false)
+  const [failure, setFailure] = useState<unknown>()
   const newest = useRef(0)
   const load = useAction(
     async () => {
       const turn = (newest.current += 1)
-      setLost(false)
+      setFailure(undefined)
       try {
         const found = await ask()
         if (found === null) throw new Lost('The reply holds no record')
         if (turn === newest.current) setData(found)
       } catch (error) {
         if (turn !== newest.current) return
-        setLost(!(error instanceof Refusal))
+        setFailure(error)
         throw error
       }
     },
     {...options, isParallel: true},
   )
   useOpening(load)
+  const retry = failure instanceof Refusal ? failure.message : failure ? load : undefined
   return {
     data,
     load,
     change: edit => setData(now => now && edit(now)),
-    retry: isLost && data === undefined ? load : undefined,
+    retry: data === undefined ? retry : undefined,
   }
 }

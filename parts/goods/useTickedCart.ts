@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react'
 import type {Id} from '@/api/common'
+import type {Again} from '@/components/Retry'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
@@ -33,7 +34,7 @@ export interface TickedCart<Line> {
   /** Ticks and quantities that are still to be sent stay. */
   reload(): Promise<void>
   /** Set while the lines are unknown because the request was lost; `Screen` offers it. */
-  retry: (() => void) | undefined
+  retry: Again | undefined
 }
 
 /** A cart on the server, of which some lines are ticked to be ordered or deleted. */

@@ -6,7 +6,7 @@ import {MainButton} from '@/components/MainButton'
 import {Picker} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
+import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
@@ -29,18 +29,17 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
   const [code, setCode] = useState('')
   const change = (patch: Partial<BankCard>) => setCard(before => ({...before, ...patch}))
 
-  const getInfo = useAction(
+  const {retry} = useRecord(
     async () => {
       const saved = accept(await dispatch({type: 'account/getBankInfo'}))
-      if (saved.bankAccType == null) return
       // Some servers send codes as numbers.
       const texts = Object.entries(saved).map(([key, value]) => [key, String(value ?? '')])
       // What has been filled in while the reply was on its way stays.
-      setCard(typed => ({...Object.fromEntries(texts), ...typed}))
+      if (saved.bankAccType != null) setCard(typed => ({...Object.fromEntries(texts), ...typed}))
+      return saved
     },
     {loading: false, refused: false},
   )
-  useOpening(getInfo)
 
   const updateBankInfo = useAction(
     async () => {
@@ -54,7 +53,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
 
   const {bankAccType = '', bankCode = '', bankProvince = '', bankCity = ''} = card
   return (
-    <Screen title="银行卡信息">
+    <Screen title="银行卡信息" retry={retry}>
       <KeyboardScroll>
         <Picker
           title="账号类型"

@@ -20,7 +20,11 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
   /** Where the screen goes once its last toast has been read. */
   const [leaving, setLeaving] = useState<'toBankCard' | 'back'>()
 
-  const {data: info = {} as Partial<BankCardInfo>, load: getInfo} = useRecord(
+  const {
+    data: info = {} as Partial<BankCardInfo>,
+    load,
+    retry,
+  } = useRecord(
     async () => {
       const loaded = accept(await dispatch({type: 'account/getBankInfo'}))
       if (loaded.bankAccType == null) {
@@ -31,6 +35,10 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
     },
     {loading: false, refused: false},
   )
+  const reload = () => {
+    refreshBalance()
+    return load()
+  }
 
   useEffect(() => {
     if (!leaving) return
@@ -48,19 +56,11 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
       setLeaving('back')
       refreshBalance()
     },
-    {
-      loading: false,
-      on: {
-        reload() {
-          refreshBalance()
-          return getInfo()
-        },
-      },
-    },
+    {loading: false, on: {reload}},
   )
 
   return (
-    <Screen title="提现">
+    <Screen title="提现" retry={retry}>
       <KeyboardScroll>
         <Text style={styles.notice}>{'每提一笔，"支付通道商"收取2元的提现手续费'}</Text>
         <View style={styles.block}>

@@ -29,7 +29,7 @@ export function AddressBook({onPick}: {onPick?: (address: DeliveryAddress) => vo
   return (
     <>
       <ScrollView>
-        {addrList.length === 0 && retry && <Retry onPress={retry} />}
+        {addrList.length === 0 && retry && <Retry again={retry} />}
         {addrList.map(address => (
           <AddressRow
             key={address.id}

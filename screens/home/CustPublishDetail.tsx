@@ -91,7 +91,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
         </Carousel>
         <View style={styles.shade} pointerEvents="none" />
         <NavBar style={styles.bar} leftIcon="md-arrow-back" leftPress={leave} rightView={menu} />
-        {retry && <Retry onPress={retry} />}
+        {retry && <Retry again={retry} />}
         {post && (
           <View style={styles.text}>
             <View style={styles.row}>

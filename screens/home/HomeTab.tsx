@@ -93,7 +93,7 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
             )}
           </>
         )}
-        {feed.retry && <Retry onPress={feed.retry} />}
+        {feed.retry && <Retry again={feed.retry} />}
         {lists && (
           <>
             <View style={styles.top}>

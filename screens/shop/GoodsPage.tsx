@@ -5,6 +5,7 @@ import {Button} from '@/components/Button'
 import {HtmlPage} from '@/components/HtmlPage'
 import {Icon, type IconName} from '@/components/Icon'
 import {bottomInset, px2dp} from '@/components/metrics'
+import type {Again} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useModel} from '@/models/store'
@@ -13,7 +14,7 @@ import type {Routes} from '../routes'
 interface GoodsPageProps {
   title: string
   /** See `Screen`. */
-  retry?: () => void
+  retry?: Again
   /** The description of the goods, with the styles that its pictures need. */
   html: string
   onAdd: () => void
