@@ -55,10 +55,10 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
     void refresh()
   })
 
-  const startLogin = () =>
+  const openLogin = () =>
     phoneNumAuth ? openOneKeyPage(isWechatInstalled) : navigate('LoginWithCaptcha')
   /** What only a signed-in user may open; others are asked to log in first. */
-  const own = (open: () => void) => (isLogin ? open : startLogin)
+  const own = (open: () => void) => (isLogin ? open : openLogin)
   const openOrders = (status: number) => own(() => navigate('BanquetOrderList', {status}))
 
   return (
