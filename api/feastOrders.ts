@@ -4,7 +4,7 @@ import {post, postJson} from './operation'
 import type {OrderServers} from './reserveOrders'
 
 /** Who works on an order. Somebody's id is null until there is somebody. */
-interface OrderStaff {
+export interface OrderStaff {
   /** The salesman's user id. */
   handlePerson: Id | null
   handlePersonName: string | null

@@ -1,11 +1,12 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
 import {accept, Code, type Envelope, Lost, type Page, type PageAsk, Refusal} from '@/core/reply'
+import type {Held} from './useAction'
 import {useLoading} from './useLoading'
 
 export type Footer = 'idle' | 'end' | 'loading' | 'failed'
 
-export interface Paged<Row> {
+export interface Paged<Row> extends Held {
   rows: Row[]
   footer: Footer
   /** The server's word where asking again can't help, as after the session has ended. */
@@ -61,6 +62,7 @@ export function usePaged<
   const [notice, setNotice] = useState<string>()
   const [waiting, setWaiting] = useState<'load' | 'refresh'>()
   const [isLoaded, setLoaded] = useState(false)
+  const [changes] = useState(() => new Set<object>())
   // What has been loaded so far: a new object for each fresh start, which is how late replies show.
   const run = useRef({...start, query: {}})
   useLoading(waiting === 'load' && loading !== false, loading || undefined)
@@ -127,6 +129,7 @@ export function usePaged<
       setFooter('loading')
       await fetchPage()
     },
+    changes,
     change: setRows,
   }
 }

@@ -25,16 +25,63 @@ test('a deposit is paid, after a payment that was cancelled', async ({page}) => 
   expect(payments[1]).toMatchObject({argument: {payType: '30', amount: 1258.2}})
 })
 
-test('an order is cancelled', async ({page, platform}) => {
+test('a payment stays with its order, whatever becomes of the answers', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/')
+  await openRoute(page, 'BanquetOrderList', {status: 10})
+  await page.getByRole('button', {name: /周建军.*￥ 6291/}).click()
+  const pay = async () => {
+    await page.getByText('支付', {exact: true}).click()
+    await page.getByText('微信支付').click()
+  }
+
+  let answer = () => {}
+  const isHeld = new Promise<void>(resolve => (answer = resolve))
+  await page.route(
+    '**/heepay/pay?*',
+    async route => {
+      await isHeld
+      await route.continue()
+    },
+    {times: 1},
+  )
+  await pay()
+  await page.getByText('取消', {exact: true}).click()
+  await page.getByRole('button', {name: /初始订单/}).click()
+  const answered = page.waitForResponse('**/heepay/pay?*')
+  answer()
+  await answered
+  await expect(page.getByText('子单信息')).toBeVisible()
+  await page.getByLabel('返回').last().click()
+  expect(await handedTo(page, 'payment')).toEqual([])
+
+  await pay()
+  platform.failNext('/heepay/queryPayResult', 'drop')
+  await page.getByText('支付成功', {exact: true}).click()
+  await expect(page.getByText('❌网络错误')).toBeVisible()
+  await expect(page.getByText('待发货')).toBeVisible()
+})
+
+test('an order is cancelled, though the answer is lost', async ({page}) => {
   await page.goto('/')
   await openRoute(page, 'BanquetOrderList', {status: 10})
   await page.getByRole('button', {name: /周秀兰.*￥ 351.6/}).click()
 
-  platform.failNext('/feast/cancelOrder', 'drop')
+  // The order is cancelled, but neither this nor how it stands comes through.
+  await page.route(
+    '**/feast/cancelOrder?*',
+    async route => {
+      await route.fetch()
+      await route.abort()
+    },
+    {times: 1},
+  )
+  await page.route('**/feast/orderDetail?*', route => route.abort(), {times: 1})
   await page.getByText('取消', {exact: true}).click()
-  await expect(page.getByText('❌网络错误')).toBeVisible()
-  await page.getByText('取消', {exact: true}).click()
-  await expect(page.getByText('订单已取消')).toBeVisible()
+  await page.getByText('加载失败，点击重试').click()
+  await expect(page.getByText('已取消').last()).toBeVisible()
   await expect(page.getByText('加单')).toBeHidden()
 
   await page.getByLabel('返回').last().click()

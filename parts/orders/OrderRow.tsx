@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {FeastOrder} from '@/api/feastOrders'
 import {Button} from '@/components/Button'
@@ -5,39 +6,53 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
 
+type Fact = readonly [label: string, value: ReactNode]
+
 interface OrderRowProps {
-  order: FeastOrder
+  facts: readonly Fact[]
+  onPress: () => void
+  /** What stands at the right end, such as an `OrderState`. */
+  children?: ReactNode
+}
+
+/** An order or a sub-order in the lists of those who follow it. */
+export const OrderRow = ({facts, onPress, children}: OrderRowProps) => (
+  <Button style={styles.row} onPress={onPress}>
+    <View style={styles.facts}>
+      {facts.map(([label, value]) => (
+        <View key={label} style={styles.fact}>
+          <Text style={styles.label}>{label}</Text>
+          <Text style={styles.value}>{value}</Text>
+        </View>
+      ))}
+    </View>
+    <View style={styles.side}>{children}</View>
+  </Button>
+)
+
+/** What customers and agents read of an order before they open it. */
+export const orderFacts = (order: FeastOrder): Fact[] => [
+  ['订单号：', order.orderNo],
+  ['下单时间：', order.createTime],
+  ['主家姓名：', order.realName],
+  ['业务员：', order.handlePersonName],
+  ['配送员：', order.distributorRealName],
+  ['送货时间：', order.arrivalTime],
+  ['地址：', order.addr],
+]
+
+interface OrderStateProps {
+  amount: number | null
   /** How the list words the order's status. */
   status: string | undefined
-  onPress: () => void
 }
 
-/** A feast order in the lists of those who follow it. */
-export function OrderRow({order, status, onPress}: OrderRowProps) {
-  return (
-    <Button style={styles.row} onPress={onPress}>
-      <View style={styles.facts}>
-        <Fact label="订单号：" value={order.orderNo} />
-        <Fact label="下单时间：" value={order.createTime} />
-        <Fact label="主家姓名：" value={order.realName} />
-        <Fact label="业务员：" value={order.handlePersonName} />
-        <Fact label="配送员：" value={order.distributorRealName} />
-        <Fact label="送货时间：" value={order.arrivalTime} />
-        <Fact label="地址：" value={order.addr} />
-      </View>
-      <View style={styles.side}>
-        <Text style={styles.amount}>{money(order.amount, {sign: '￥ ', decimals: null})}</Text>
-        <OutlineButton text={status} />
-      </View>
-    </Button>
-  )
-}
-
-const Fact = ({label, value}: {label: string; value: string | null}) => (
-  <View style={styles.fact}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
-  </View>
+/** What an order comes to and how it stands. */
+export const OrderState = ({amount, status}: OrderStateProps) => (
+  <>
+    <Text style={styles.amount}>{money(amount, {sign: '￥ ', decimals: null})}</Text>
+    <OutlineButton text={status} />
+  </>
 )
 
 const styles = StyleSheet.create({

@@ -22,7 +22,7 @@ interface OrderedGoodsProps {
 /** What a customer has ordered and what it comes to. */
 export const OrderedGoods = ({order: {orderItems, amount, depositAmount}}: OrderedGoodsProps) => (
   <>
-    {orderItems.map(({id, prodImgUrl, productName, price, count}) => (
+    {orderItems?.map(({id, prodImgUrl, productName, price, count}) => (
       <GoodsLine
         key={id}
         picture={<GoodsPicture url={prodImgUrl} size={60} isFull />}

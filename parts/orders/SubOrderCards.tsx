@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
@@ -5,21 +6,30 @@ import {color, font} from '@/components/theme'
 import {logStatusNameMap, LogType, logTypeNameMap, SalesType} from '@/core/codes'
 import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
 
+interface SubOrderCardProps {
+  subOrder: FeastOrderLog
+  /** Without its audit and whether its goods were taken: for those who don't work on it. */
+  isBrief?: boolean
+  /** What can be done next, as rows over the amounts. */
+  children?: ReactNode
+}
+
 /** What a sub-order did and how far its goods have come. */
-export function SubOrderCard({subOrder}: {subOrder: FeastOrderLog}) {
+export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
   const {operateType, operateStatus, shipmentStatus, takeStatus} = subOrder
   const isDelivered = operateType === LogType.added || operateType === LogType.initial
   return (
     <InfoCard title="子单信息">
       <InfoRow label="类型：">{logTypeNameMap[operateType]}</InfoRow>
-      <InfoRow label="状态：">{logStatusNameMap[operateStatus]}</InfoRow>
+      {!isBrief && <InfoRow label="状态：">{logStatusNameMap[operateStatus]}</InfoRow>}
       <InfoRow label="操作时间：">{subOrder.createTime}</InfoRow>
       {isDelivered && (
-        <>
-          <InfoRow label="发货状态：">{hasBegun(shipmentStatus) ? '已发货' : '未发货'}</InfoRow>
-          <InfoRow label="提货状态：">{hasBegun(takeStatus) ? '已提货' : '未提货'}</InfoRow>
-        </>
+        <InfoRow label="发货状态：">{hasBegun(shipmentStatus) ? '已发货' : '未发货'}</InfoRow>
       )}
+      {isDelivered && !isBrief && (
+        <InfoRow label="提货状态：">{hasBegun(takeStatus) ? '已提货' : '未提货'}</InfoRow>
+      )}
+      {children}
       <Amount label="子单金额：" value={subOrder.amount} />
       <Amount label="发货金额：" value={subOrder.sendAmount} />
       <Amount label="签收金额：" value={subOrder.signAmount} />
@@ -44,16 +54,21 @@ const countLabels: Partial<Record<number, string>> = {
 
 interface SubOrderGoodsProps {
   subOrder: FeastOrderLog
+  /** A quantity of 0 shows no more than a missing one. */
+  hidesZeros?: boolean
+  /** A button at the right end of the title. */
+  side?: ReactNode
   /** Hears the address of a pressed picture. */
   onPicture: (url: string) => void
 }
 
 /** The goods of a sub-order with their notes. */
-export function SubOrderGoods({subOrder, onPicture}: SubOrderGoodsProps) {
+export function SubOrderGoods({subOrder, hidesZeros, side, onPicture}: SubOrderGoodsProps) {
   const countLabel = countLabels[subOrder.operateType] ?? '采购数：'
+  const isShown = (count: number | null) => (hidesZeros ? Boolean(count) : count != null)
   return (
-    <InfoCard title="订单商品">
-      {subOrder.feastOrderLogItems.map((line, index) => {
+    <InfoCard title="订单商品" side={side}>
+      {subOrder.feastOrderLogItems?.map((line, index) => {
         const {prodImgUrl, price, count, unitName, shipmentNum, signCount} = line
         return (
           <RemarkedLine
@@ -76,12 +91,12 @@ export function SubOrderGoods({subOrder, onPicture}: SubOrderGoodsProps) {
                 {countLabel}
                 {count} {unitName}
               </Text>,
-              shipmentNum ? `发货数：${shipmentNum} ${unitName}` : null,
-              signCount ? (
+              isShown(shipmentNum) && `发货数：${shipmentNum} ${unitName}`,
+              isShown(signCount) && (
                 <Text key="signed" style={styles.signed}>
                   签收数：{signCount} {unitName}
                 </Text>
-              ) : null,
+              ),
             ]}
             remark={line.remark}
           />

@@ -16,7 +16,7 @@ export function SubOrdersCard({subOrders, onPress}: SubOrdersCardProps) {
   return (
     <InfoCard title="订单操作">
       <View style={styles.rows}>
-        {subOrders.map(subOrder => (
+        {subOrders?.map(subOrder => (
           <Item
             key={subOrder.id}
             icon={logTypeIcoMap[subOrder.operateType]}

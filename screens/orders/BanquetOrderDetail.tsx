@@ -1,42 +1,31 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
-import type {Id} from '@/api/common'
 import type {FeastOrder} from '@/api/feastOrders'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
-import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
+import {InfoRow} from '@/components/InfoCard'
 import {bottomInset} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
-import {useAction} from '@/components/useAction'
 import {OrderStatus} from '@/core/codes'
-import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
 import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
-import {usePayment} from '@/parts/orders/usePayment'
+import {useOrderActions} from '@/parts/orders/useOrderActions'
 import type {ScreenProps} from '../routes'
 import {useFeastOrder} from './useFeastOrder'
 
 /** One feast order of the customer: paid, cancelled and added to from here. */
 export default function BanquetOrderDetail({navigation, route}: ScreenProps<'BanquetOrderDetail'>) {
-  const {data: order, load, retry} = useFeastOrder(route.params.id)
-  const pay = usePayment('banquetOrderDetail', load)
-  const cancel = useAction(
-    async (orderId: Id) => {
-      accept(await dispatch({type: 'banquetOrderDetail/cancaleOrder', payload: {orderId}}))
-      toast.info('订单已取消', 2)
-      await load()
-    },
-    {loading: false, refused: false},
-  )
+  const shown = useFeastOrder(route.params.id)
+  const {pay, cancel} = useOrderActions('banquetOrderDetail', shown)
+  const {data: order, reload, retry} = shown
   if (!order) return <Screen title="宴席订单详情" retry={retry} />
 
   const {id, orderStatus} = order
   const isClosed = orderStatus === OrderStatus.cancelled || orderStatus === OrderStatus.done
-  const addGoods = () => navigation.navigate('BanquetOrderDetailAddProd', {id, callback: load})
+  const addGoods = () => navigation.navigate('BanquetOrderDetailAddProd', {id, callback: reload})
   return (
     <Screen
       title="宴席订单详情"
@@ -55,23 +44,29 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
           <InfoRow label="冰箱数：">{`${order.fridgeCount ?? ''}台`}</InfoRow>
           <InfoRow label="帐篷数：">{`${order.tentCount ?? ''}个`}</InfoRow>
         </HostCard>
-        <InfoCard title="服务中心">
-          <InfoRow label="服务中心：">{order.agentName}</InfoRow>
-          <InfoRow label="地址：">{order.agentAddr}</InfoRow>
-          <PhoneRow label="电话：" number={order.agentCellphone} />
-        </InfoCard>
-        {order.merchantId && (
-          <InfoCard title="服务点">
-            <InfoRow label="服务点：">{order.merchantName}</InfoRow>
-            <InfoRow label="地址：">{order.merchantAddr}</InfoRow>
-            <PhoneRow label="电话：" number={order.merchantCellphone} />
-          </InfoCard>
+        <ContactCard
+          title="服务中心"
+          nameLabel="服务中心："
+          name={order.agentName}
+          addr={order.agentAddr}
+          number={order.agentCellphone}
+        />
+        {Boolean(order.merchantId) && (
+          <ContactCard
+            title="服务点"
+            nameLabel="服务点："
+            name={order.merchantName}
+            addr={order.merchantAddr}
+            number={order.merchantCellphone}
+          />
         )}
-        {order.cookerId && (
-          <InfoCard title="厨师">
-            <InfoRow label="厨师：">{order.cookerName}</InfoRow>
-            <PhoneRow label="电话：" number={order.cookerCellphone} />
-          </InfoCard>
+        {Boolean(order.cookerId) && (
+          <ContactCard
+            title="厨师"
+            nameLabel="厨师："
+            name={order.cookerName}
+            number={order.cookerCellphone}
+          />
         )}
         <SubOrdersCard
           subOrders={order.feastOrderLogs}
@@ -95,18 +90,24 @@ interface ActionsProps {
   onCancel: () => void
 }
 
+const cancellable: readonly number[] = [
+  OrderStatus.unpaid,
+  OrderStatus.toPickUp,
+  OrderStatus.toShip,
+]
+
 /** What the order's status lets the customer do, or a word on it. */
 function Actions({order: {orderStatus, depositAmount}, onPay, onCancel}: ActionsProps) {
-  const isOpen = orderStatus < OrderStatus.shipped
+  const canCancel = cancellable.includes(orderStatus)
   const isSigned = orderStatus === OrderStatus.signed
   const isCancelled = orderStatus === OrderStatus.cancelled
-  if (!isOpen && !isSigned && !isCancelled) return null
+  if (!canCancel && !isSigned && !isCancelled) return null
   return (
     <View style={styles.actions}>
       {orderStatus === OrderStatus.unpaid && Number(depositAmount) > 0 && (
         <OutlineButton text="支付" tint={color.brand} style={styles.action} onPress={onPay} />
       )}
-      {isOpen && (
+      {canCancel && (
         <OutlineButton text="取消" tint={color.link} style={styles.action} onPress={onCancel} />
       )}
       {isSigned && <OutlineButton text="确认收货" style={styles.action} />}

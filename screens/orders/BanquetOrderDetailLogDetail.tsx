@@ -1,11 +1,11 @@
 import {ScrollView, StyleSheet} from 'react-native'
 import {feastOrders} from '@/api/feastOrders'
-import {InfoCard, PersonRow} from '@/components/InfoCard'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {HostCard} from '@/parts/orders/HostCard'
+import {StaffCard} from '@/parts/orders/StaffCard'
 import {SubOrderCard, SubOrderGoods} from '@/parts/orders/SubOrderCards'
 import type {ScreenProps} from '../routes'
 
@@ -22,32 +22,11 @@ export default function Detail({navigation, route}: ScreenProps<'BanquetOrderDet
       {detail && (
         <ScrollView contentContainerStyle={styles.content}>
           <HostCard order={detail} />
-          <InfoCard title="业务员">
-            {detail.handlePerson && (
-              <PersonRow
-                label="业务员："
-                name={detail.handlePersonName}
-                number={detail.handlePersonPhone}
-              />
-            )}
-            {detail.distributorName && (
-              <PersonRow
-                label="配送员："
-                name={detail.distributorRealName}
-                number={detail.distributorPhone}
-              />
-            )}
-            {detail.cookerId && (
-              <PersonRow
-                label="厨师："
-                name={detail.cookerName || '暂无姓名'}
-                number={detail.cookerCellphone}
-              />
-            )}
-          </InfoCard>
+          <StaffCard order={detail} hidesVacant />
           <SubOrderCard subOrder={detail} />
           <SubOrderGoods
             subOrder={detail}
+            hidesZeros
             onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
           />
         </ScrollView>

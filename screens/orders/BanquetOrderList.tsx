@@ -1,6 +1,6 @@
 import {listedOrderStatusMap} from '@/core/codes'
 import {dispatch} from '@/models/store'
-import {OrderRow} from '@/parts/orders/OrderRow'
+import {orderFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 import {OrderPages} from './OrderPages'
 
@@ -13,10 +13,11 @@ export default function BanquetOrderList({navigation, route}: ScreenProps<'Banqu
       load={payload => dispatch({type: 'banquetOrderList/getBanquetOrderlist', payload})}
       row={order => (
         <OrderRow
-          order={order}
-          status={listedOrderStatusMap[order.orderStatus]}
+          facts={orderFacts(order)}
           onPress={() => navigation.navigate('BanquetOrderDetail', {id: order.id})}
-        />
+        >
+          <OrderState amount={order.amount} status={listedOrderStatusMap[order.orderStatus]} />
+        </OrderRow>
       )}
     />
   )

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, Text} from 'react-native'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
-import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
@@ -8,6 +8,7 @@ import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
+import {ContactCard} from '@/parts/orders/ContactCard'
 import type {ScreenProps} from '../routes'
 import {CookCard} from './CookCard'
 import {placeOf} from './placeOf'
@@ -40,17 +41,21 @@ export default function BanquetReserveOrderDetail({
           <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
           <InfoRow label="地址：">{placeOf(order)}</InfoRow>
         </InfoCard>
-        <InfoCard title="服务中心">
-          <InfoRow label="代理商：">{order.agentName}</InfoRow>
-          <InfoRow label="地址：">{order.agentAddr}</InfoRow>
-          <PhoneRow label="电话：" number={order.agentCellphone} />
-        </InfoCard>
-        {order.merchantId && (
-          <InfoCard title="金牌店">
-            <InfoRow label="店名：">{order.merchantName}</InfoRow>
-            <InfoRow label="地址：">{order.merchantAddr}</InfoRow>
-            <PhoneRow label="电话：" number={order.merchantCellphone} />
-          </InfoCard>
+        <ContactCard
+          title="服务中心"
+          nameLabel="代理商："
+          name={order.agentName}
+          addr={order.agentAddr}
+          number={order.agentCellphone}
+        />
+        {Boolean(order.merchantId) && (
+          <ContactCard
+            title="金牌店"
+            nameLabel="店名："
+            name={order.merchantName}
+            addr={order.merchantAddr}
+            number={order.merchantCellphone}
+          />
         )}
         <CookCard order={order} onPicture={view} />
         <InfoCard title="商品信息" side={<Text style={styles.total}>总计：{total} 元</Text>}>

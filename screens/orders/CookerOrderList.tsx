@@ -25,7 +25,7 @@ function CookedOrder({order}: {order: FeastOrder}) {
       <Text style={styles.host}>
         主家：{order.realName} 地址: {order.addr}
       </Text>
-      {order.orderItems.map(({id, prodImgUrl, productName, unitName, count, price}) => (
+      {order.orderItems?.map(({id, prodImgUrl, productName, unitName, count, price}) => (
         <GoodsLine
           key={id}
           picture={<GoodsPicture url={prodImgUrl} size={70} isFull />}

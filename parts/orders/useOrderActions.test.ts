@@ -1,0 +1,84 @@
+import {act, renderHook} from '@testing-library/react-native'
+import {plugIn} from '@/api/operation'
+import {payment} from '@/core/device/payment'
+import {choose, toast} from '@/core/dialogs'
+import {Lost} from '@/core/reply'
+import {useOrderActions} from './useOrderActions'
+
+const mockIsFocused = jest.fn(() => true)
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({isFocused: mockIsFocused}),
+}))
+jest.mock('@/core/dialogs', () => ({
+  networkError: '❌网络错误',
+  choose: jest.fn(async () => '支付宝支付'),
+  toast: {info: jest.fn(), success: jest.fn(), fail: jest.fn()},
+}))
+jest.mock('@/core/device/payment', () => ({payment: {start: jest.fn()}}))
+
+const start = jest.mocked(payment.start)
+const data = {tokenId: 'a1'}
+const order = {reload: jest.fn(async () => {}), changes: new Set<object>()}
+let sent: unknown[]
+
+/** The actions on order 7; the server answers each path with its code, 200 if it has none. */
+function openOrder(codes: Record<string, number | 'lost' | Promise<number>> = {}) {
+  sent = []
+  plugIn(async ({path}, ask) => {
+    sent.push([path, ask])
+    const code = (await codes[path]) ?? 200
+    if (code === 'lost') throw new Lost('no network')
+    return {code, msg: '未收到付款', data}
+  })
+  return renderHook(() => useOrderActions('banquetOrderDetail', order)).result
+}
+
+const asked = ['/heepay/pay', {orderId: 7, payType: 22, orderType: 'feast'}]
+const queried = ['/heepay/queryPayResult', {orderId: 7, orderType: 'feast'}]
+
+beforeEach(() => jest.clearAllMocks())
+
+test.each([
+  ['1 as a number', 1, 200, 'success', '支付成功'],
+  ['1 as a text', '1', 200, 'success', '支付成功'],
+  ['a payment that the server has not seen', 1, 400, 'fail', '未收到付款'],
+  ['a payment whose confirmation is lost', 1, 'lost', 'fail', '❌网络错误'],
+  ['a cancelled payment', -1, 200, 'info', '您已取消支付'],
+] as const)('%s', async (_, respCode, code, kind, text) => {
+  const actions = openOrder({'/heepay/queryPayResult': code})
+  await act(() => actions.current.pay(7))
+  expect(start).toHaveBeenCalledWith(data, expect.any(Function))
+  await act(async () => start.mock.calls[0][1]({respCode, respMessage: '您已取消支付'}))
+  const isOver = Number(respCode) === 1
+  expect(sent).toEqual(isOver ? [asked, queried] : [asked])
+  expect(toast[kind]).toHaveBeenCalledWith(text)
+  // Whatever the server says of the payment: the money may have come.
+  expect(order.reload).toHaveBeenCalledTimes(isOver ? 1 : 0)
+})
+
+test('nothing is started without a way to pay, against the server’s will or out of sight', async () => {
+  const pay = async (codes?: Record<string, number>) => {
+    const actions = openOrder(codes)
+    await act(() => actions.current.pay(7))
+    expect(start).not.toHaveBeenCalled()
+    return sent
+  }
+  jest.mocked(choose).mockResolvedValueOnce(undefined)
+  expect(await pay()).toEqual([])
+  expect(await pay({'/heepay/pay': 400})).toEqual([asked])
+  mockIsFocused.mockReturnValueOnce(false)
+  expect(await pay()).toEqual([asked])
+})
+
+test('an order is not cancelled while its payment is being started', async () => {
+  let answer = (_code: number) => {}
+  const actions = openOrder({'/heepay/pay': new Promise<number>(resolve => (answer = resolve))})
+  await act(async () => void actions.current.pay(7))
+  await act(() => actions.current.cancel(7))
+  expect(sent).toEqual([asked])
+  await act(async () => answer(200))
+  await act(() => actions.current.cancel(7))
+  expect(sent).toEqual([asked, ['/feast/cancelOrder', {orderId: 7}]])
+  expect(toast.info).toHaveBeenCalledWith('订单已取消', 2)
+  expect(order.reload).toHaveBeenCalledTimes(1)
+})

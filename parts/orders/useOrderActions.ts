@@ -1,0 +1,52 @@
+import {useNavigation} from '@react-navigation/native'
+import type {Id} from '@/api/common'
+import {type PayType, payTypes} from '@/api/heepay'
+import {type Held, useAction} from '@/components/useAction'
+import {payment} from '@/core/device/payment'
+import {choose, toast} from '@/core/dialogs'
+import {accept, Code} from '@/core/reply'
+import {dispatch} from '@/models/store'
+
+/** The model of the orders that are paid and cancelled. */
+type OrderModel = 'banquetOrderDetail' | 'groupBuy'
+
+const ways = {微信支付: payTypes.wechat, 支付宝支付: payTypes.alipay}
+
+/** What customers do with their own orders; `shown` is the order or the list of orders in front. */
+export function useOrderActions(model: OrderModel, shown: Held) {
+  const navigation = useNavigation()
+  const quietly = {on: shown, loading: false, refused: false} as const
+
+  /** The server has the last word on whether the money has come. */
+  const confirm = useAction(
+    async (orderId: Id) => {
+      const {code, msg} = await dispatch({type: `${model}/getPayResult`, payload: {orderId}})
+      if (code === Code.ok) toast.success('支付成功')
+      else toast.fail(msg)
+      await shown.reload()
+    },
+    {...quietly, isParallel: true},
+  )
+  const startPayment = useAction(async (orderId: Id, payType: PayType) => {
+    const order = accept(await dispatch({type: `${model}/pay`, payload: {orderId, payType}}))
+    // Over another screen it would seem to be about what shows there.
+    if (!navigation.isFocused()) return
+    payment.start(order, ({respCode, respMessage}) => {
+      if (Number(respCode) === 1) void confirm(orderId)
+      else toast.info(respMessage)
+    })
+  }, quietly)
+  const cancel = useAction(async (orderId: Id) => {
+    accept(await dispatch({type: `${model}/cancaleOrder`, payload: {orderId}}))
+    toast.info('订单已取消', 2)
+    await shown.reload()
+  }, quietly)
+
+  return {
+    async pay(orderId: Id) {
+      const way = await choose('支付方式', ['微信支付', '支付宝支付'])
+      if (way) await startPayment(orderId, ways[way])
+    },
+    cancel,
+  }
+}
