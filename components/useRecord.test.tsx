@@ -7,7 +7,9 @@ jest.mock('@/core/dialogs', () => ({
   toast: {fail: jest.fn(), loading: jest.fn(() => jest.fn())},
 }))
 
-test('the newest load counts, and a change stays until the next one', async () => {
+const lose = () => new Lost('no network')
+
+test('the newest load counts, and what is outdated doesn’t outlive a lost one', async () => {
   const answers: ((found: string | Error) => void)[] = []
   const ask = () =>
     new Promise<string>((resolve, reject) =>
@@ -16,7 +18,7 @@ test('the newest load counts, and a change stays until the next one', async () =
   const {result: record} = renderHook(() => useRecord(ask))
   const answer = (index: number, found: string | Error) => act(async () => answers[index](found))
 
-  await answer(0, new Lost('no network'))
+  await answer(0, lose())
   expect(record.current.retry).toBeDefined()
   await act(async () => void (record.current.retry as () => void)())
   await act(async () => void record.current.load())
@@ -25,6 +27,13 @@ test('the newest load counts, and a change stays until the next one', async () =
   expect(record.current).toMatchObject({data: 'new', retry: undefined})
   act(() => record.current.change(text => `${text}er`))
   expect(record.current.data).toBe('newer')
+  await act(async () => void record.current.load())
+  await answer(3, lose())
+  expect(record.current).toMatchObject({data: 'newer', retry: undefined})
+  await act(async () => void record.current.reload())
+  await answer(4, lose())
+  expect(record.current.data).toBeUndefined()
+  expect(record.current.retry).toBeDefined()
 })
 
 test('where the server refuses the record its word stands instead of a way to ask again', async () => {

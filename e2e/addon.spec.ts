@@ -74,6 +74,29 @@ test.describe('a customer', () => {
     await expect(page.getByText('备注:少放剁椒')).toBeVisible()
     expect(addOnLines(platform.world)).toEqual([])
   })
+
+  test('finds goods in the order though the answer to them was lost', async ({page, platform}) => {
+    const {id} = feastOrders(platform.world).find(
+      ({owner}) => owner.cellphone === samplePhones.顾客,
+    )!
+    await page.request.post('/api/cust/feastOrderAddcar/addItem', {
+      headers: {'DU-DAD-SESSION': 'walk'},
+      form: {feastOrderId: id, feastProductId: 1001, feastProductUnitId: 5001, count: 2},
+    })
+    await page.goto('/')
+    await openRoute(page, 'BanquetOrderDetail', {id})
+    await page.getByText('加单', {exact: true}).click()
+    await expect(page.getByText('总计：65.60 元', {exact: true})).toBeVisible()
+
+    platform.failNext('/cust/feastOrderAddcar/submit', 'lose')
+    await page.getByText('生成加单').click()
+    await page.getByText('生成', {exact: true}).click()
+    await expect(page.getByText('❌网络错误')).toBeVisible()
+    await expect(page.getByText('暂无加单商品')).toBeVisible()
+    await page.getByLabel('返回').last().click()
+    await page.getByText(/^￥ 65.6 - /).click()
+    await expect(page.getByText('待审核')).toBeVisible()
+  })
 })
 
 test.describe('an agent', () => {

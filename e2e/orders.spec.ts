@@ -64,21 +64,14 @@ test('a payment stays with its order, whatever becomes of the answers', async ({
   await expect(page.getByText('待发货')).toBeVisible()
 })
 
-test('an order is cancelled, though the answer is lost', async ({page}) => {
+test('an order is cancelled, though the answer is lost', async ({page, platform}) => {
   await page.goto('/')
   await openRoute(page, 'BanquetOrderList', {status: 10})
   await page.getByRole('button', {name: /周秀兰.*￥ 351.6/}).click()
 
-  // The order is cancelled, but neither this nor how it stands comes through.
-  await page.route(
-    '**/feast/cancelOrder?*',
-    async route => {
-      await route.fetch()
-      await route.abort()
-    },
-    {times: 1},
-  )
-  await page.route('**/feast/orderDetail?*', route => route.abort(), {times: 1})
+  await expect(page.getByText('初始订单')).toBeVisible()
+  platform.failNext('/feast/cancelOrder', 'lose')
+  platform.failNext('/feast/orderDetail', 'drop')
   await page.getByText('取消', {exact: true}).click()
   await page.getByText('加载失败，点击重试').click()
   await expect(page.getByText('已取消').last()).toBeVisible()

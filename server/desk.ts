@@ -13,9 +13,15 @@ export interface DeskSection {
 }
 
 /** What happens to the next request to a path, so that every screen can be seen failing. */
-export type Fault = 'refuse' | 'drop' | 'delay'
+/** `drop` loses the request before anything is done, `lose` the answer after it is done. */
+export type Fault = 'refuse' | 'drop' | 'lose' | 'delay'
 
-const faultNames: Record<Fault, string> = {refuse: '拒绝', drop: '断网', delay: '延迟 5 秒'}
+const faultNames: Record<Fault, string> = {
+  refuse: '拒绝',
+  drop: '断网',
+  lose: '办完后断网',
+  delay: '延迟 5 秒',
+}
 
 interface Faults {
   /** The operations that can be told to fail. */

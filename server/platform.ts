@@ -36,13 +36,7 @@ function createPlatform() {
     const path = context.req.path.slice('/api'.length)
     const fault = faults.get(path)
     faults.delete(path)
-    if (fault === 'drop') {
-      // A connection that ends before any answer would make the browser ask again by itself.
-      const {outgoing} = context.env
-      outgoing.writeHead(200, {'content-length': 2})
-      outgoing.write('{', () => outgoing.destroy())
-      return RESPONSE_ALREADY_SENT
-    }
+    if (fault === 'drop') return breakOff(context)
     if (fault === 'delay') await pause(5000)
     if (fault === 'refuse')
       return context.json({code: Code.failed, msg: '服务器繁忙，请稍后再试', data: null})
@@ -50,6 +44,7 @@ function createPlatform() {
     const handler = handlers.get(`${context.req.method} ${path}`)
     if (!handler) return context.json({code: 404, msg: `没有接口 ${path}`, data: null}, 404)
     const reply = JSON.stringify(await answer(handler, context))
+    if (fault === 'lose') return breakOff(context)
     // Phones need whole addresses, and only the request knows under which name they see us.
     const address = `"http://${context.req.header('host')}$1`
     return context.body(reply.replace(/"(\/(?:pictures|pages|payments)\/)/g, address), 200, {
@@ -100,6 +95,13 @@ function createPlatform() {
   })
 
   return {app, world, failNext: (path: string, fault: Fault) => void faults.set(path, fault)}
+}
+
+/** A connection that ended before any answer would make the browser ask again by itself. */
+function breakOff({env: {outgoing}}: Context<Env>) {
+  outgoing.writeHead(200, {'content-length': 2})
+  outgoing.write('{', () => outgoing.destroy())
+  return RESPONSE_ALREADY_SENT
 }
 
 const keyOf = ({operation}: Handler) => `${operation.method} ${operation.path}`

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import type {Id} from '@/api/common'
-import {useAction} from '@/components/useAction'
+import {type Held, useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
 
@@ -30,6 +30,8 @@ interface LineRequests {
 }
 
 interface LineEditorOptions<Line> extends LineRequests {
+  /** The record that holds the lines. */
+  on: Held
   /** Changes the lines on the screen, once the server has said yes. */
   change: (edit: (lines: Line[]) => Line[]) => void
   /** Follows a new quantity and a deletion: what the lines come to has changed. */
@@ -38,11 +40,10 @@ interface LineEditorOptions<Line> extends LineRequests {
   askRemark?: (text: string, save: (remark: string) => void) => void
 }
 
-const each = {isParallel: true} as const
-
 /** Changes lines of goods one by one: each change goes out at once. `LineDialogs` asks for them. */
 export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<Line>) {
-  const {change, onSum, askRemark} = options
+  const {on, change, onSum, askRemark} = options
+  const each = {on, isParallel: true} as const
   const [counted, count] = useState<LineFace>()
   const [remarked, remark] = useState<LineFace>()
 

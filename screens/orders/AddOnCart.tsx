@@ -31,7 +31,16 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
   const cart = useRecord(async () =>
     accept(await requests.getFeastOrderAddCartList({feastOrderId})),
   )
+  // Goods whose submission was lost may lie in the order already.
+  const cartAndOrder = {
+    ...cart,
+    reload() {
+      callback?.()
+      return cart.reload()
+    },
+  }
   const editor = useLineEditor<Line>({
+    on: cart,
     change: cart.change,
     setCount: (cartId, count) => requests.updateItemCount({cartId, count}),
     setRemark: (cartId, remark) => requests.updateItemRemark({cartId, remark}),
@@ -39,18 +48,24 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
   })
   const {data: lines = []} = cart
 
-  const clear = useAction(async () => {
-    accept(await requests.del({feastOrderId}))
-    cart.change(() => [])
-    toast.success('清理成功')
-  })
-  const submit = useAction(async () => {
-    accept(await requests.submit({feastOrderId}))
-    void alert('提示', '生成订单成功，请去订单查看').then(() => {
-      navigation.goBack()
-      callback?.()
-    })
-  })
+  const clear = useAction(
+    async () => {
+      accept(await requests.del({feastOrderId}))
+      cart.change(() => [])
+      toast.success('清理成功')
+    },
+    {on: cart},
+  )
+  const submit = useAction(
+    async () => {
+      accept(await requests.submit({feastOrderId}))
+      void alert('提示', '生成订单成功，请去订单查看').then(() => {
+        navigation.goBack()
+        callback?.()
+      })
+    },
+    {on: cartAndOrder},
+  )
   const askToClear = async () => {
     if (await confirm({title: '提示', message: '是否清除加单商品', verb: '清除'})) await clear()
   }
@@ -84,7 +99,7 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
                   key={text}
                   text={text}
                   tint={color.brand}
-                  onPress={() => open(() => void cart.load())}
+                  onPress={() => open(() => void cart.reload())}
                 />
               ))}
             </View>

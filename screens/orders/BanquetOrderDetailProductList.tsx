@@ -28,7 +28,7 @@ export default function BanquetOrderDetailProductList({
       toast.success('添加成功', 0.5)
       callback?.()
     },
-    {isParallel: true},
+    {isParallel: true, on: {reload: async () => callback?.()}},
   )
 
   return (
