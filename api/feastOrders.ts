@@ -140,7 +140,7 @@ export const feastOrders = {
     detail: post<{feastOrderId: Id}, FeastOrder>('/agent/feastOrder/getFeastOrder'),
     assignHandlePerson: post<ChargeAsk>('/agent/feastOrder/assignHandlePerson'),
     assignDistributor: post<ChargeAsk>('/agent/feastOrder/assignDistributor'),
-    refund: postJson<RefundAsk>('/agent/feastOrder/refund/v2'),
+    refundApiV2: postJson<RefundAsk>('/agent/feastOrder/refund/v2'),
     settle: post<{feastOrderId: Id; realAmount: number}>('/agent/feastOrder/settle'),
     logList: post<{feastOrderId: Id}>('/agent/feastOrderLog/getFeastOrderLogList'),
     logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/agent/feastOrderLog/getFeastOrderLog'),

@@ -15,6 +15,19 @@ export interface OrderableProduct {
   unitName: string
 }
 
+/** What a store sees: its own price and profit for one unit. */
+export interface MerchantProduct extends OrderableProduct {
+  merchantPrice: number
+  merchantProfit: number
+  merchantPromotionLabel: string | null
+}
+
+/** What a cook sees: the profit, and the unit that it is given for. */
+export interface CookProduct extends OrderableProduct {
+  profitAmount: number | null
+  profitUnitName: string | null
+}
+
 export interface FeastProductUnit {
   id: Id
   feastProductId: Id
@@ -27,11 +40,21 @@ interface GoodsAsk extends PageAsk {
   productName: string
 }
 
-/** What can be ordered through an agent. Customers browse it, too, to add to an order. */
-export const orderGoods = {
-  categoryList: post<void, Category[]>('/agent/feastReserveOrder/categoryList'),
-  productList: post<GoodsAsk, {pageList: Page<OrderableProduct>}>(
-    '/agent/feastReserveOrder/productList',
+const goodsOf = <Product extends OrderableProduct>(role: string) => ({
+  categoryList: post<void, Category[]>(`/${role}/feastReserveOrder/categoryList`),
+  getProductList: post<GoodsAsk, {pageList: Page<Product>}>(
+    `/${role}/feastReserveOrder/productList`,
   ),
-  units: post<{feastProductId: Id}, FeastProductUnit[]>('/agent/feastProduct/getFeastProductUnits'),
+})
+
+/** What each role can order through the service centre. Customers use the agent's requests. */
+export const orderGoods = {
+  agent: {
+    ...goodsOf<OrderableProduct>('agent'),
+    getFeastProductUnits: post<{feastProductId: Id}, FeastProductUnit[]>(
+      '/agent/feastProduct/getFeastProductUnits',
+    ),
+  },
+  merchant: goodsOf<MerchantProduct>('merchant'),
+  cook: goodsOf<CookProduct>('cook'),
 }

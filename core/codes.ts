@@ -40,6 +40,9 @@ export const reserveStatusMap: Texts = {
   40: '审核拒绝',
 }
 
+/** A store's rank: gold ones serve banquets, platinum ones also order for themselves. */
+export const MerchantRank = {bronze: 1, silver: 2, gold: 3, platinum: 4} as const
+
 /** Who opened an order. */
 export const OrderSource = {agent: 10, customer: 20, goldStore: 30, cook: 40, merchant: 50} as const
 

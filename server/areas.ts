@@ -3,10 +3,12 @@ import {sampleAccounts} from './accounts/samples'
 import {addOnCartHandlers} from './addOnCarts/handlers'
 import {addressHandlers} from './addresses/handlers'
 import {sampleAddresses} from './addresses/samples'
+import {agentHandlers} from './agents/handlers'
 import {sampleAgents} from './agents/samples'
 import {cartHandlers} from './carts/handlers'
 import {sampleCooks} from './cooks/samples'
 import type {DeskSection} from './desk'
+import {sampleFactories} from './factories/samples'
 import {feastOrderDesk} from './feastOrders/desk'
 import {feastOrderHandlers} from './feastOrders/handlers'
 import {sampleFeastOrders} from './feastOrders/samples'
@@ -47,9 +49,10 @@ export const areas: Area[] = [
   {handlers: placeHandlers},
   {samples: sampleAddresses, handlers: addressHandlers},
   {samples: sampleWallets, handlers: walletHandlers, desk: walletDesk},
-  {samples: sampleAgents},
+  {samples: sampleAgents, handlers: agentHandlers},
   {samples: sampleStores, handlers: storeHandlers},
   {samples: sampleCooks},
+  {samples: sampleFactories},
   {samples: sampleRecipes},
   {samples: sampleGoods, handlers: goodsHandlers},
   {handlers: cartHandlers},

@@ -8,9 +8,10 @@ import {areas} from './areas'
 import {decodeForm} from './decodeForm'
 import {actOnDesk, drawDesk, type Fault} from './desk'
 import {drawPage} from './pages'
-import {confirmPayment} from './payments/records'
+import {payments, takePayment} from './payments/records'
 import {answerPicture} from './pictures'
 import {mapProvider} from './places/mapProvider'
+import {refuse} from './requests'
 import type {Handler} from './service'
 import {uploads} from './uploads/records'
 import {createWorld} from './world'
@@ -20,7 +21,7 @@ type Env = {Bindings: HttpBindings}
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
 /** A platform of its own, with fresh sample data. */
-function createPlatform() {
+export function createPlatform() {
   const world = createWorld()
   for (const {samples} of areas) samples?.(world)
   const faults = new Map<string, Fault>()
@@ -56,30 +57,37 @@ function createPlatform() {
     const {operation, answer, isBare} = handler
     const token = context.req.header('DU-DAD-SESSION') ?? ''
     try {
-      const data = await answer((await readAsk(operation.encoding, context)) as never, {
-        world,
-        token,
+      const ask = await readAsk(operation.encoding, context).catch(() => {
+        throw refuse('请求格式不正确')
       })
+      const data = await answer(ask as never, {world, token})
       return isBare ? data : {code: Code.ok, msg: '成功', data: data ?? null}
     } catch (error) {
       if (error instanceof Refusal) return error.reply
-      throw error
+      console.error(error)
+      return refuse('服务器出错了，请稍后再试').reply
     }
   }
 
   app.route('/map', mapProvider)
   app.get('/pages/:name', context => context.html(drawPage(context.req.param('name'))))
   app.get('/partner/*', context => context.html(drawPage('partner')))
-  app.post('/payments/:id', context =>
-    confirmPayment(world, context.req.param('id')) ? context.text('ok') : context.notFound(),
-  )
-  app.get('/pictures/*', async context => {
-    const name = decodeURIComponent(context.req.path.slice('/pictures/'.length))
+  app.post('/payments/:id', context => {
+    const payment = payments(world).find(({id}) => id === context.req.param('id'))
+    if (!payment) return context.notFound()
+    return takePayment(payment) ? context.text('ok') : context.text('订单不再需要支付', 409)
+  })
+  app.get('/pictures/:name{.+}', async context => {
+    const name = context.req.param('name')
     const {type, body} = uploads(world).get(name) ?? {
       type: 'image/png',
       body: await answerPicture(name, 'x-oss-process' in context.req.query()),
     }
-    const headers = {'content-type': type, 'cache-control': 'max-age=3600'}
+    const headers = {
+      'content-type': type,
+      'x-content-type-options': 'nosniff',
+      'cache-control': 'max-age=3600',
+    }
     return context.body(body as Uint8Array<ArrayBuffer>, 200, headers)
   })
 
@@ -106,8 +114,8 @@ function breakOff({env: {outgoing}}: Context<Env>) {
 
 const keyOf = ({operation}: Handler) => `${operation.method} ${operation.path}`
 
-async function readAsk(encoding: string, {req}: Context<Env>): Promise<unknown> {
-  if (encoding === 'json') return req.json()
+async function readAsk(encoding: string, {req}: Context<Env>): Promise<object> {
+  if (encoding === 'json') return Object(await req.json())
   if (encoding === 'file') return req.parseBody()
   if (encoding === 'form') return decodeForm(await req.text())
   return decodeForm(new URL(req.url).search)

@@ -1,43 +1,99 @@
-import type {PointAsk} from '@/api/common'
-import {Code, type Page, Refusal} from '@/core/reply'
+import type {PlaceAsk, PointAsk} from '@/api/common'
+import {Code, type Page, type PageAsk, Refusal} from '@/core/reply'
 import type {Point} from './places/records'
 
-/** What arrives of a request's record: forms and queries make every number a text. */
-export type Wire<Value> = Value extends number | boolean
-  ? string
-  : Value extends (infer Item)[]
-    ? Wire<Item>[]
-    : Value extends object
-      ? {[Key in keyof Value]?: Wire<Value[Key]>}
-      : Value
+declare const claim: unique symbol
+
+/** A field as it arrives: it should hold a `Value`, but anybody can send anything. */
+interface Unread<Value> {
+  readonly [claim]?: Value
+}
+
+/** A request's record. The functions below read its fields and refuse what they should not hold. */
+export type Wire<Ask> = {readonly [Field in keyof Ask]?: Unread<Exclude<Ask[Field], undefined>>}
+
+type With<Field extends string, Value = unknown> = {readonly [Name in Field]?: Unread<Value>}
 
 /** The server's no: the client gets this message and code. */
 export const refuse = (msg: string, code: number = Code.failed, data: unknown = null) =>
   new Refusal({code, msg, data})
 
-/** A field that the request must carry; an empty text is none. */
-export function need<Value>(value: Value | undefined, name: string): Value {
-  if (value === undefined || value === '') throw refuse(`缺少参数：${name}`)
+const wrong = (field: string) => refuse(`参数不正确：${field}`)
+const missing = (field: string) => refuse(`缺少参数：${field}`)
+
+/** Forms send numbers as texts, too. */
+function toText(value: unknown, field: string): string {
+  if (value !== null && typeof value === 'object') throw wrong(field)
+  return String(value ?? '')
+}
+
+/** A text that may be missing. */
+export const textOf = <Field extends string>(ask: With<Field>, field: Field): string =>
+  toText(ask[field], field)
+
+/** A text that the request must carry; an empty one is none. */
+export function need<Field extends string>(ask: With<Field>, field: Field): string {
+  const text = textOf(ask, field)
+  if (text === '') throw missing(field)
+  return text
+}
+
+export function numberOf<Field extends string>(ask: With<Field>, field: Field): number {
+  const value = Number(need(ask, field))
+  if (!Number.isFinite(value)) throw wrong(field)
   return value
 }
 
-/** A number out of a form; anything else is refused. */
-export function numberOf(text: string | number | undefined, name: string): number {
-  const value = Number(need(text, name))
-  if (!Number.isFinite(value)) throw refuse(`参数不正确：${name}`)
-  return value
+/** The records of a list that must not be empty. */
+export function listOf<Field extends string, Item>(
+  ask: With<Field, Item[]>,
+  field: Field,
+): Wire<Item>[] {
+  const list: unknown = ask[field] ?? []
+  if (!Array.isArray(list) || !list.every(item => item && typeof item === 'object')) {
+    throw wrong(field)
+  }
+  if (list.length === 0) throw missing(field)
+  return list
 }
+
+/** The ids of a list that must not be empty, each of them once. */
+export function idsOf<Field extends string>(ask: With<Field>, field: Field): string[] {
+  const list: unknown = ask[field] ?? []
+  if (!Array.isArray(list)) throw wrong(field)
+  if (list.length === 0) throw missing(field)
+  return [...new Set(list.map(item => toText(item, field)))]
+}
+
+const mostOrdered = 99_999
+
+/** A quantity that can be ordered. Hundredths are the smallest. */
+export function checkQuantity(value: number): number {
+  const quantity = Number(value.toFixed(2))
+  if (quantity <= 0) throw refuse('数量必须大于0')
+  if (quantity > mostOrdered) throw refuse(`数量不能超过${mostOrdered}`)
+  return quantity
+}
+
+export const quantityOf = <Field extends string>(ask: With<Field>, field: Field) =>
+  checkQuantity(numberOf(ask, field))
 
 /** Where a request says that something is. */
 export const pointOf = (ask: Wire<PointAsk>): Point => ({
-  latitude: numberOf(ask.latitude, 'latitude'),
-  longitude: numberOf(ask.longitude, 'longitude'),
+  latitude: numberOf(ask, 'latitude'),
+  longitude: numberOf(ask, 'longitude'),
+})
+
+/** The city and district that a request is about. */
+export const placeOf = (ask: Wire<PlaceAsk>): PlaceAsk => ({
+  cityName: need(ask, 'cityName'),
+  districtName: need(ask, 'districtName'),
 })
 
 /** The record with that id, or a refusal that names what was looked for. */
 export function find<Row extends {id: string | number}>(
   rows: Iterable<Row>,
-  id: string | number | undefined,
+  id: string | number,
   what: string,
 ): Row {
   for (const row of rows) if (String(row.id) === String(id)) return row
@@ -45,8 +101,9 @@ export function find<Row extends {id: string | number}>(
 }
 
 /** The page that a request asks for. */
-export function pageOf<Row>(rows: Row[], ask: {page?: string; pageSize?: string}): Page<Row> {
-  const size = numberOf(ask.pageSize ?? '30', 'pageSize')
-  const start = (numberOf(ask.page ?? '1', 'page') - 1) * size
-  return {pages: Math.ceil(rows.length / size), list: rows.slice(start, start + size)}
+export function pageOf<Row>(rows: Row[], ask: Wire<PageAsk>): Page<Row> {
+  const [page, size] = [numberOf(ask, 'page'), numberOf(ask, 'pageSize')]
+  if (page < 1) throw wrong('page')
+  if (size < 1) throw wrong('pageSize')
+  return {pages: Math.ceil(rows.length / size), list: rows.slice((page - 1) * size, page * size)}
 }

@@ -1,11 +1,12 @@
 import type {AnyOperation, Operation} from '@/api/operation'
 import {Code} from '@/core/reply'
 import {type Account, sessions} from './accounts/records'
+import {partnerIn, type Partners, type Role} from './partners'
 import {refuse, type Wire} from './requests'
 import type {World} from './world'
 
-/** JSON bodies keep their numbers; a picture arrives as the file that it is. */
-type Arriving<Ask> = Ask extends FormData ? {file?: File} : Wire<Ask>
+/** A picture arrives as the file that it is. */
+type Arriving<Ask> = Ask extends FormData ? Wire<{file: File}> : Wire<Ask>
 
 type Answer<Data> = Data | Promise<Data>
 
@@ -38,11 +39,25 @@ export const passOn = <Ask>(
 export const signedIn = <Ask, Data>(
   operation: Operation<Ask, Data>,
   answer: (ask: Arriving<Ask>, account: Account, world: World) => Answer<NoInfer<Data>>,
+): Handler => signedInAs('cust', operation, answer)
+
+/** Answers an operation for those who hold a role, with their own record in it. */
+export const signedInAs = <Each extends Role, Ask, Data>(
+  role: Each,
+  operation: Operation<Ask, Data>,
+  answer: (
+    ask: Arriving<Ask>,
+    partner: Partners[Each],
+    world: World,
+    account: Account,
+  ) => Answer<NoInfer<Data>>,
 ): Handler => ({
   operation,
   answer: (ask: Arriving<Ask>, {world, token}: Visit) => {
     const account = sessions(world).get(token)
     if (!account) throw refuse('请先登录', Code.notLoggedIn)
-    return answer(ask, account, world)
+    const partner = partnerIn[role](world, account)
+    if (!partner) throw refuse('没有权限')
+    return answer(ask, partner, world, account)
   },
 })

@@ -28,13 +28,18 @@ async function payWithoutSdk(order: unknown) {
     phone.payment === 'ask'
       ? await choose('模拟支付', ['支付成功', '支付失败'])
       : outcomeNames[phone.payment]
-  if (name === '支付成功') await reportTo((order as {notifyUrl?: string}).notifyUrl)
-  listener?.(outcomes[name ?? '取消支付'])
+  const isRefused =
+    name === '支付成功' && (await refuses((order as {notifyUrl?: string}).notifyUrl))
+  listener?.(outcomes[isRefused ? '支付失败' : (name ?? '取消支付')])
 }
 
-/** The order's server hears of a payment from the payment service, never from the app. */
-async function reportTo(url: string | undefined) {
-  if (url) await fetch(url, {method: 'POST'}).catch(() => {})
+/**
+ * The order's server hears of a payment from the payment service, never from the app. It refuses
+ * money for an order that has been cancelled or paid meanwhile.
+ */
+async function refuses(url: string | undefined) {
+  const reply = url && (await fetch(url, {method: 'POST'}).catch(() => undefined))
+  return reply ? reply.status === 409 : false
 }
 
 /** The payment service: takes the server's payment order unread and reports how it ended. */

@@ -16,7 +16,7 @@ export default function BanquetOrderDetailProductList({
   route,
 }: ScreenProps<'BanquetOrderDetailProductList'>) {
   const {orderId, callback} = route.params
-  const catalogue = useCatalogue(orderGoods.categoryList, orderGoods.productList)
+  const catalogue = useCatalogue(orderGoods.agent.categoryList, orderGoods.agent.getProductList)
   const showPicture = useCallback(
     (url: string) => navigation.navigate('ImageViewer', {images: [{url}], index: 0}),
     [navigation],

@@ -1,7 +1,8 @@
-import {auth as api, type LoginReply} from '@/api/auth'
+import {auth as api, type GuardedSmsAsk, type LoginReply} from '@/api/auth'
 import {user} from '@/api/user'
 import {Code} from '@/core/reply'
-import {need, refuse, type Wire} from '../requests'
+import {loginsOf} from '../partners'
+import {need, refuse, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import {keepPicture} from '../uploads/records'
 import {newId, takeOut, type World} from '../world'
@@ -11,50 +12,41 @@ import {
   accountOf,
   accounts,
   captchas,
-  newAccount,
+  openAccount,
   pendingIdentities,
   sessions,
 } from './records'
 import {checkSms, sendSms} from './sms'
 
-interface GuardedSms {
-  cellphone: string
-  verKey: string
-  verCode: string
-}
-
 /** A picture captcha serves once; who misread it may look again. */
-function checkPicture(world: World, {verKey, verCode}: Wire<GuardedSms>) {
-  const code = captchas(world).get(need(verKey, 'verKey'))
+function checkPicture(world: World, ask: Wire<GuardedSmsAsk>) {
+  const key = textOf(ask, 'verKey')
+  const code = captchas(world).get(key)
   if (!code) throw refuse('验证码不存在', Code.captchaGone)
-  if (code.toLowerCase() !== verCode?.toLowerCase()) throw refuse('图片验证码错误')
-  captchas(world).delete(verKey!)
+  if (code.toLowerCase() !== textOf(ask, 'verCode').toLowerCase()) throw refuse('图片验证码错误')
+  captchas(world).delete(key)
 }
 
-function newPassword(password: string | undefined): string {
+function newPassword(ask: Wire<{password: string}>): string {
+  const password = textOf(ask, 'password')
   if (!password) throw refuse('密码不能为空')
   return password
 }
 
-function register(world: World, cellphone: string, more?: Partial<Account>): Account {
-  const account = newAccount(cellphone, more)
-  accounts(world).push(account)
-  return account
-}
-
-function replyTo(account: Account, token: string): LoginReply {
-  const {password: _, partners: otherLoginRes, cookerApplyStatus, ...custUser} = account
-  return {token, custUser, otherLoginRes, cookerApplyStatus}
+function replyTo(world: World, account: Account, token: string): LoginReply {
+  const {password: _, cookerApplyStatus, ...custUser} = account
+  return {token, custUser, otherLoginRes: loginsOf(world, account), cookerApplyStatus}
 }
 
 function signIn(world: World, account: Account): LoginReply {
   const token = newId()
   sessions(world).set(token, account)
-  return replyTo(account, token)
+  return replyTo(world, account, token)
 }
 
 /** A known identity signs in; an unknown one waits until it is bound to a phone number. */
-function signInByIdentity(world: World, identity: string): LoginReply {
+function signInByIdentity(world: World, ask: Wire<{code: string}>): LoginReply {
+  const identity = need(ask, 'code')
   const known = accounts(world).find(
     ({wechatUnionId, cellphone}) => wechatUnionId === identity || cellphone === identity,
   )
@@ -73,30 +65,32 @@ export const accountHandlers: Handler[] = [
   }),
   open(api.sendLoginSms, (ask, {world}) => {
     checkPicture(world, ask)
-    sendSms(world, ask.cellphone)
+    sendSms(world, need(ask, 'cellphone'))
   }),
-  open(api.loginWithCaptcha, ({username, captcha}, {world}) => {
-    checkSms(world, username, captcha)
-    return signIn(world, accountOf(world, username) ?? register(world, username!))
+  open(api.loginWithCaptcha, (ask, {world}) => {
+    const cellphone = need(ask, 'username')
+    checkSms(world, cellphone, ask)
+    return signIn(world, openAccount(world, cellphone))
   }),
-  open(api.login, ({username, password}, {world}) => {
-    const account = accountOf(world, username)
-    if (!account?.password || account.password !== password) throw refuse('用户名或密码错误')
+  open(api.login, (ask, {world}) => {
+    const account = accountOf(world, textOf(ask, 'username'))
+    if (!account?.password || account.password !== textOf(ask, 'password')) {
+      throw refuse('用户名或密码错误')
+    }
     return signIn(world, account)
   }),
-  open(api.loginByWechatCode, ({code}, {world}) => signInByIdentity(world, need(code, 'code'))),
-  open(api.loginByPhoneNumberAuthCode, ({code}, {world}) =>
-    signInByIdentity(world, need(code, 'code')),
-  ),
-  open(api.checkLoginStatus, ({token = ''}, {world}) => {
+  open(api.loginByWechatCode, (ask, {world}) => signInByIdentity(world, ask)),
+  open(api.loginByPhoneNumberAuthCode, (ask, {world}) => signInByIdentity(world, ask)),
+  open(api.checkLoginStatus, (ask, {world}) => {
+    const token = textOf(ask, 'token')
     const account = sessions(world).get(token)
     if (!account) throw refuse('登录已过期', Code.notLoggedIn)
-    return replyTo(account, token)
+    return replyTo(world, account, token)
   }),
   open(api.logout, (_, {world, token}) => void sessions(world).delete(token)),
 
-  signedIn(api.bindWechatByCode, ({code}, account, world) => {
-    const identity = need(code, 'code')
+  signedIn(api.bindWechatByCode, (ask, account, world) => {
+    const identity = need(ask, 'code')
     if (accounts(world).some(({wechatUnionId}) => wechatUnionId === identity)) {
       throw refuse('该微信已绑定其他账号')
     }
@@ -104,48 +98,55 @@ export const accountHandlers: Handler[] = [
   }),
   signedIn(api.unBindWechat, (_, account) => void (account.wechatUnionId = null)),
   open(api.sendRegistSmsForWechat, (ask, {world}) => {
+    const cellphone = need(ask, 'cellphone')
     checkPicture(world, ask)
-    sendSms(world, ask.cellphone)
-    if (!accountOf(world, ask.cellphone)) throw refuse('验证码已发送', Code.sentToNewPhone)
+    sendSms(world, cellphone)
+    if (!accountOf(world, cellphone)) throw refuse('验证码已发送', Code.sentToNewPhone)
   }),
-  open(api.bindWechatAndLogin, ({cellphone, captcha, wechatInfoId, password}, {world}) => {
-    checkSms(world, cellphone, captcha)
-    const identity = pendingIdentities(world).get(need(wechatInfoId, 'wechatInfoId'))
+  open(api.bindWechatAndLogin, (ask, {world}) => {
+    const cellphone = need(ask, 'cellphone')
+    checkSms(world, cellphone, ask)
+    const wechatInfoId = need(ask, 'wechatInfoId')
+    const identity = pendingIdentities(world).get(wechatInfoId)
     if (!identity) throw refuse('微信登录已过期，请重新登录')
-    const account = accountOf(world, cellphone) ?? register(world, cellphone!, {password})
+    const account = openAccount(world, cellphone, {password: textOf(ask, 'password')})
     account.wechatUnionId = identity
-    pendingIdentities(world).delete(wechatInfoId!)
+    pendingIdentities(world).delete(wechatInfoId)
     return signIn(world, account)
   }),
 
-  open(api.sendRegistSms, ({cellphone}, {world}) => {
+  open(api.sendRegistSms, (ask, {world}) => {
+    const cellphone = need(ask, 'cellphone')
     if (accountOf(world, cellphone)) throw refuse('该手机号已注册')
     sendSms(world, cellphone)
   }),
-  open(api.sendForgetSms, ({cellphone}, {world}) => {
+  open(api.sendForgetSms, (ask, {world}) => {
+    const cellphone = need(ask, 'cellphone')
     if (!accountOf(world, cellphone)) throw refuse('该手机号尚未注册')
     sendSms(world, cellphone)
   }),
-  open(api.checkCaptcha, ({cellphone, captcha}, {world}) => checkSms(world, cellphone, captcha)),
-  open(api.registerWithSms, ({cellphone, captcha, password}, {world}) => {
-    checkSms(world, cellphone, captcha)
+  open(api.checkCaptcha, (ask, {world}) => checkSms(world, need(ask, 'cellphone'), ask)),
+  open(api.registerWithSms, (ask, {world}) => {
+    const cellphone = need(ask, 'cellphone')
+    checkSms(world, cellphone, ask)
     if (accountOf(world, cellphone)) throw refuse('该手机号已注册')
-    return signIn(world, register(world, cellphone!, {password: newPassword(password)}))
+    return signIn(world, openAccount(world, cellphone, {password: newPassword(ask)}))
   }),
-  open(api.resetPassword, ({cellphone, captcha, password}, {world}) => {
-    checkSms(world, cellphone, captcha)
+  open(api.resetPassword, (ask, {world}) => {
+    const cellphone = need(ask, 'cellphone')
+    checkSms(world, cellphone, ask)
     const account = accountOf(world, cellphone)
     if (!account) throw refuse('该手机号尚未注册')
-    account.password = newPassword(password)
+    account.password = newPassword(ask)
   }),
 
-  signedIn(user.updateUserAvastar, async ({file}, account, world) => {
-    const picture = await keepPicture(world, file)
+  signedIn(user.updateUserAvastar, async (ask, account, world) => {
+    const picture = await keepPicture(world, ask)
     account.wechatAvastar = picture.imgUrl
     return picture
   }),
-  signedIn(user.updateNickName, ({nickName}, account) => {
-    account.nickName = nickName || null
+  signedIn(user.updateNickName, (ask, account) => {
+    account.nickName = textOf(ask, 'nickName') || null
   }),
   signedIn(user.cancellation, (_, account, world) => {
     takeOut(accounts(world), [account])

@@ -1,9 +1,8 @@
-import type {CustUser, PartnerLogins} from '@/api/auth'
+import type {CustUser} from '@/api/auth'
 import {newId, share, type World} from '../world'
 
 export interface Account extends CustUser {
   password: string
-  partners: PartnerLogins
   /** 0 no chef application, 1 under review, 2 approved, 3 refused. */
   cookerApplyStatus: number
 }
@@ -22,9 +21,6 @@ export const smsCodes = share(() => new Map<string, string>())
 /** WeChat identities that wait for a phone number, by `wechatInfoId`. */
 export const pendingIdentities = share(() => new Map<string, string>())
 
-export const noPartner: PartnerLogins = {mcUserStatus: 0, agUserStatus: 0, factoryUserStatus: 0}
-
-/** An account as a first login creates it. */
 export const newAccount = (cellphone: string, more: Partial<Account> = {}): Account => ({
   id: newId(),
   cellphone,
@@ -36,10 +32,18 @@ export const newAccount = (cellphone: string, more: Partial<Account> = {}): Acco
   roleId: 1,
   amount: 0,
   integralCount: 0,
-  partners: noPartner,
   cookerApplyStatus: 0,
   ...more,
 })
 
-export const accountOf = (world: World, cellphone: string | undefined) =>
+export const accountOf = (world: World, cellphone: string) =>
   accounts(world).find(account => account.cellphone === cellphone)
+
+/** The account of a phone number; where there is none, it is opened. */
+export function openAccount(world: World, cellphone: string, more?: Partial<Account>): Account {
+  const known = accountOf(world, cellphone)
+  if (known) return known
+  const account = newAccount(cellphone, more)
+  accounts(world).push(account)
+  return account
+}

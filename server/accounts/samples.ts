@@ -1,88 +1,41 @@
-import {newId, type World} from '../world'
-import {accounts, newAccount, noPartner} from './records'
+import type {World} from '../world'
+import {type Account, openAccount} from './records'
 
 /** What every phone of the sample data gets by SMS. */
 export const sampleSmsCode = '123456'
 
-const portrait = (name: string) => `/pictures/people/${name}.jpg`
-
-/** One account of each role. */
+/** One account of each role, and more where people of one role have different rights. */
 export const samplePhones = {
   顾客: '13800000001',
   厨师: '13800000002',
   商户: '13800000003',
   代理商: '13800000004',
   供应商: '13800000005',
+  业务员: '13800000006',
+  白金商户: '13800000007',
+  多重身份: '13800000008',
+}
+
+type Profile = [nickName: string, portrait: string, more?: Partial<Account>]
+
+const profiles: Record<keyof typeof samplePhones, Profile> = {
+  顾客: ['周阿姨', 'aunt-1', {amount: 1286.5, integralCount: 860}],
+  厨师: ['刘师傅', 'cook-2', {amount: 3420, integralCount: 1200}],
+  商户: ['向阳超市', 'keeper-2', {amount: 560}],
+  代理商: ['衡南服务中心', 'agent-3'],
+  供应商: ['湘江食品厂', 'agent-2'],
+  业务员: ['何志强', 'agent-5'],
+  白金商户: ['万家福批发', 'keeper-5'],
+  多重身份: ['谭老板', 'keeper-8'],
 }
 
 export function sampleAccounts(world: World) {
-  const password = 'yanxi123'
-  accounts(world).push(
-    newAccount(samplePhones.顾客, {
-      password,
-      nickName: '周阿姨',
-      wechatAvastar: portrait('aunt-1'),
-      amount: 1286.5,
-      integralCount: 860,
-    }),
-    newAccount(samplePhones.厨师, {
-      password,
-      nickName: '刘师傅',
-      wechatAvastar: portrait('cook-2'),
-      roleId: 3,
-      amount: 3420,
-      integralCount: 1200,
-      cookerApplyStatus: 2,
-    }),
-    newAccount(samplePhones.商户, {
-      password,
-      nickName: '向阳超市',
-      wechatAvastar: portrait('keeper-2'),
-      amount: 560,
-      partners: {
-        ...noPartner,
-        mcUserStatus: 1,
-        mcCookie: newId(),
-        mcUser: {
-          merchantId: 301,
-          merchantName: '向阳村服务站',
-          merchantRank: 3,
-          merchantImgUrl: '/pictures/store/1.jpg',
-          username: '王向阳',
-          address: '衡南县云集街道向阳村12号',
-        },
-      },
-    }),
-    newAccount(samplePhones.代理商, {
-      password,
-      nickName: '衡南服务中心',
-      wechatAvastar: portrait('agent-3'),
-      partners: {
-        ...noPartner,
-        agUserStatus: 1,
-        agCookie: newId(),
-        agUser: {
-          id: 401,
-          agentName: '衡南县服务中心',
-          realName: '陈建国',
-          userLevel: {id: 1, name: '总经理'},
-        },
-      },
-    }),
-    newAccount(samplePhones.供应商, {
-      password,
-      nickName: '湘江食品厂',
-      wechatAvastar: portrait('agent-2'),
-      partners: {
-        ...noPartner,
-        factoryUserStatus: 1,
-        fatoryCookie: newId(),
-        fatoryUser: {
-          realName: '李湘江',
-          factory: {id: 501, factoryName: '湘江食品厂'},
-          userLevel: {id: 1, name: '总经理'},
-        },
-      },
-    }),
-  )
+  for (const [role, [nickName, portrait, more]] of Object.entries(profiles)) {
+    openAccount(world, samplePhones[role as keyof typeof samplePhones], {
+      password: 'yanxi123',
+      nickName,
+      wechatAvastar: `/pictures/people/${portrait}.jpg`,
+      ...more,
+    })
+  }
 }

@@ -1,93 +1,68 @@
 import {addOnCart as api} from '@/api/addOnCart'
 import type {Id} from '@/api/common'
 import {LogType, OrderStatus, SalesType} from '@/core/codes'
-import type {Account} from '../accounts/records'
-import {quantity} from '../carts/records'
-import {addSubOrder, feastOrders, type KeptFeastOrder} from '../feastOrders/records'
-import {productIn} from '../goods/records'
-import {find, need, refuse} from '../requests'
-import {type Handler, signedIn} from '../service'
+import {addSubOrder, type KeptFeastOrder, ordersOf} from '../feastOrders/records'
+import {orderedGoods, soldAs} from '../goods/records'
+import type {Partners} from '../partners'
+import {find, need, quantityOf, refuse, textOf, type Wire} from '../requests'
+import {type Handler, signedInAs} from '../service'
 import {newId, takeOut, type World} from '../world'
 import {addOnLines, type Role} from './records'
 
-const isOrderOf: Record<Role, (order: KeptFeastOrder, account: Account) => boolean> = {
-  cust: ({owner}, account) => owner === account,
-  agent: ({agentName}, {partners}) => agentName === partners.agUser?.agentName,
-  merchant: ({merchantId}, {partners}) => merchantId === partners.mcUser?.merchantId,
-  cook: ({cookerId}, {id}) => cookerId === id,
-}
+type OrderAsk = Wire<{feastOrderId: Id}>
 
-function orderOf(world: World, role: Role, account: Account, id: Id | undefined) {
-  const own = feastOrders(world).filter(order => isOrderOf[role](order, account))
-  return find(own, need(id, 'feastOrderId'), '订单')
-}
-
-const linesOf = (world: World, role: Role, order: KeptFeastOrder) =>
-  addOnLines(world).filter(line => line.role === role && line.order === order)
+const orderOf = <Each extends Role>(
+  world: World,
+  role: Each,
+  partner: Partners[Each],
+  ask: OrderAsk,
+): KeptFeastOrder => find(ordersOf(world, role, partner), need(ask, 'feastOrderId'), '订单')
 
 const closed: number[] = [OrderStatus.cancelled, OrderStatus.done]
 
 /** An order that can still get goods. */
-function openOrderOf(...which: Parameters<typeof orderOf>) {
-  const order = orderOf(...which)
+function stillOpen(order: KeptFeastOrder): KeptFeastOrder {
   if (closed.includes(order.orderStatus)) throw refuse('订单当前状态不能加单')
   return order
 }
 
 const adding = (role: Role, operation = api[role].addItem, salesType: number = SalesType.goods) =>
-  signedIn(operation, ({feastOrderId, ...ask}, account, world) => {
-    const order = openOrderOf(world, role, account, feastOrderId)
-    const {id, name, imgUrl, specification, unitName, price} = productIn(
-      world,
-      ask.feastProductId,
-      ask.feastProductUnitId,
-    )
-    addOnLines(world).push({
-      id: newId(),
-      role,
-      order,
-      feastProductId: id,
-      prodImgUrl: imgUrl,
-      productName: name,
-      specification,
-      price,
-      count: quantity(ask.count),
-      productUnitName: unitName,
-      salesType,
-      remark: null,
-    })
+  signedInAs(role, operation, (ask, partner, world) => {
+    const order = stillOpen(orderOf(world, role, partner, ask))
+    const goods = orderedGoods(soldAs(world, ask), quantityOf(ask, 'count'), salesType)
+    addOnLines(world).push({id: newId(), role, order, ...goods})
   })
 
 function cartOf(role: 'cust' | 'agent'): Handler[] {
   const cart = api[role]
-  const ownLine = (world: World, account: Account, id: Id | undefined) =>
-    find(
-      addOnLines(world).filter(line => line.role === role && isOrderOf[role](line.order, account)),
-      need(id, 'cartId'),
-      '加单商品',
-    )
+  const linesOf = (world: World, order: KeptFeastOrder) =>
+    addOnLines(world).filter(line => line.role === role && line.order === order)
+  const lineOf = (world: World, partner: Partners[typeof role], ask: Wire<{cartId: Id}>) => {
+    const lines = ordersOf(world, role, partner).flatMap(order => linesOf(world, order))
+    return find(lines, need(ask, 'cartId'), '加单商品')
+  }
   return [
     adding(role),
-    signedIn(cart.getFeastOrderAddCartList, ({feastOrderId}, account, world) =>
-      linesOf(world, role, orderOf(world, role, account, feastOrderId)).map(
+    signedInAs(role, cart.getFeastOrderAddCartList, (ask, partner, world) =>
+      linesOf(world, orderOf(world, role, partner, ask)).map(
         ({role: _role, order: _order, ...line}) => line,
       ),
     ),
-    signedIn(cart.updateItemCount, ({cartId, count}, account, world) => {
-      ownLine(world, account, cartId).count = quantity(count)
+    signedInAs(role, cart.updateItemCount, (ask, partner, world) => {
+      lineOf(world, partner, ask).count = quantityOf(ask, 'count')
     }),
-    signedIn(cart.updateItemRemark, ({cartId, remark = ''}, account, world) => {
-      ownLine(world, account, cartId).remark = remark
+    signedInAs(role, cart.updateItemRemark, (ask, partner, world) => {
+      lineOf(world, partner, ask).remark = textOf(ask, 'remark')
     }),
-    signedIn(cart.delItem, ({cartId}, account, world) =>
-      takeOut(addOnLines(world), [ownLine(world, account, cartId)]),
+    signedInAs(role, cart.delItem, (ask, partner, world) =>
+      takeOut(addOnLines(world), [lineOf(world, partner, ask)]),
     ),
-    signedIn(cart.del, ({feastOrderId}, account, world) =>
-      takeOut(addOnLines(world), linesOf(world, role, orderOf(world, role, account, feastOrderId))),
+    signedInAs(role, cart.del, (ask, partner, world) =>
+      takeOut(addOnLines(world), linesOf(world, orderOf(world, role, partner, ask))),
     ),
-    signedIn(cart.submit, ({feastOrderId}, account, world) => {
-      const order = openOrderOf(world, role, account, feastOrderId)
-      const lines = linesOf(world, role, order)
+    signedInAs(role, cart.submit, (ask, partner, world) => {
+      const order = stillOpen(orderOf(world, role, partner, ask))
+      const lines = linesOf(world, order)
       if (lines.length === 0) throw refuse('请添加商品后提交')
       addSubOrder(order, LogType.added, lines)
       takeOut(addOnLines(world), lines)

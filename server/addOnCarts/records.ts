@@ -1,5 +1,6 @@
 import type {addOnCart} from '@/api/addOnCart'
-import type {KeptFeastOrder, OrderedGoods} from '../feastOrders/records'
+import type {KeptFeastOrder} from '../feastOrders/records'
+import type {OrderedGoods} from '../goods/records'
 import {share} from '../world'
 
 export type Role = keyof typeof addOnCart

@@ -1,7 +1,9 @@
 import {addr as api, type AddressForm, custUserAddr, type DeliveryAddress} from '@/api/addr'
+import type {Id} from '@/api/common'
 import {type Account, accounts} from '../accounts/records'
 import {agents, isServed} from '../agents/records'
-import {find, need, numberOf, pointOf, refuse, type Wire} from '../requests'
+import {partnerIn} from '../partners'
+import {find, need, numberOf, placeOf, pointOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {newId, takeOut, type World} from '../world'
 import {addresses, addressesOf, type KeptAddress} from './records'
@@ -15,19 +17,19 @@ const show = ({owner: _, ...address}: KeptAddress): DeliveryAddress => ({
 /** A form's fields, all of them there and of their kind; it brings others that nobody keeps. */
 function read(form: Wire<AddressForm>): Omit<DeliveryAddress, 'id'> {
   return {
-    realName: need(form.realName, 'realName'),
-    gender: numberOf(form.gender, 'gender'),
-    cellphone: need(form.cellphone, 'cellphone'),
-    poi: need(form.poi, 'poi'),
-    addr: form.addr ?? '',
-    detail: need(form.detail, 'detail'),
-    tagId: form.tagId ? numberOf(form.tagId, 'tagId') : null,
-    tagName: form.tagName ?? '',
+    realName: need(form, 'realName'),
+    gender: numberOf(form, 'gender'),
+    cellphone: need(form, 'cellphone'),
+    poi: need(form, 'poi'),
+    addr: textOf(form, 'addr'),
+    detail: need(form, 'detail'),
+    tagId: textOf(form, 'tagId') ? numberOf(form, 'tagId') : null,
+    tagName: textOf(form, 'tagName'),
     ...pointOf(form),
-    defaultAddr: form.defaultAddr || 'N',
-    cityName: form.cityName ?? '',
-    districtName: form.districtName ?? '',
-    locationName: form.locationName ?? '',
+    defaultAddr: textOf(form, 'defaultAddr') || 'N',
+    cityName: textOf(form, 'cityName'),
+    districtName: textOf(form, 'districtName'),
+    locationName: textOf(form, 'locationName'),
   }
 }
 
@@ -38,40 +40,43 @@ const add = (world: World, owner: Account, form: Wire<AddressForm>) =>
  * Whose addresses a partner asks for: the customer's for whom an order is being opened, or the
  * partner's own while nobody has been named.
  */
-function customerOf(world: World, partner: Account, userId: string | undefined) {
-  const {mcUserStatus, agUserStatus} = partner.partners
-  const isCook = partner.roleId === 3
-  if (!mcUserStatus && !agUserStatus && !isCook) throw refuse('没有权限')
-  return userId ? find(accounts(world), userId, '用户') : partner
+function customerOf(world: World, partner: Account, ask: Wire<{userId: Id}>) {
+  const roles = ['agent', 'merchant', 'cook'] as const
+  if (!roles.some(role => partnerIn[role](world, partner))) throw refuse('没有权限')
+  const id = textOf(ask, 'userId')
+  return id ? find(accounts(world), id, '用户') : partner
 }
+
+const ownAddress = (world: World, owner: Account, ask: Wire<{id: Id}>) =>
+  find(addressesOf(world, owner), need(ask, 'id'), '收货地址')
 
 export const addressHandlers: Handler[] = [
   signedIn(api.list, (_, account, world) => addressesOf(world, account).map(show)),
-  signedIn(api.listByDistance, ({cityName, districtName}, account, world) => {
-    need(cityName, 'cityName')
-    need(districtName, 'districtName')
-    const served = agents(world).filter(agent => agent.cityName === cityName)
+  signedIn(api.listByDistance, (ask, account, world) => {
+    const {cityName} = placeOf(ask)
     const isInReach = (address: KeptAddress) =>
       address.cityName === cityName && isServed(world, address)
     const own = addressesOf(world, account)
     return {
       availableAddr: own.filter(isInReach).map(show),
       unavailableAddr: own.filter(address => !isInReach(address)).map(show),
-      availableDistrict: served.map(({districtName: name}) => ({name})),
+      availableDistrict: agents(world)
+        .filter(agent => agent.cityName === cityName)
+        .map(agent => ({name: agent.districtName})),
     }
   }),
   signedIn(api.add, (form, account, world) => add(world, account, form)),
   signedIn(api.modify, (form, account, world) => {
-    Object.assign(find(addressesOf(world, account), form.id, '收货地址'), read(form))
+    Object.assign(ownAddress(world, account, form), read(form))
   }),
-  signedIn(api.delete, ({id}, account, world) => {
-    takeOut(addresses(world), [find(addressesOf(world, account), id, '收货地址')])
-  }),
+  signedIn(api.delete, (ask, account, world) =>
+    takeOut(addresses(world), [ownAddress(world, account, ask)]),
+  ),
 
-  signedIn(custUserAddr.getCustUserAddrLit, ({userId}, partner, world) =>
-    addressesOf(world, customerOf(world, partner, userId)).map(show),
+  signedIn(custUserAddr.getCustUserAddrLit, (ask, partner, world) =>
+    addressesOf(world, customerOf(world, partner, ask)).map(show),
   ),
   signedIn(custUserAddr.addCustUserAddr, (form, partner, world) =>
-    add(world, customerOf(world, partner, form.userId), form),
+    add(world, customerOf(world, partner, form), form),
   ),
 ]

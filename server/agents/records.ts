@@ -1,7 +1,8 @@
 import type {Worker} from '@/api/agent'
+import type {UserLevel} from '@/api/auth'
 import type {Id, PlaceAsk} from '@/api/common'
 import type {FeastBatch} from '@/api/feast'
-import {samplePhones} from '../accounts/samples'
+import type {Account} from '../accounts/records'
 import {share, type World} from '../world'
 
 /** The service centre of a district: it sells there and answers for the orders. */
@@ -11,23 +12,30 @@ export interface Agent extends PlaceAsk, FeastBatch {
   address: string
 }
 
-export const agents = share((): Agent[] => [])
-
-export const agentAt = (world: World, {cityName, districtName}: Partial<PlaceAsk>) =>
-  agents(world).find(agent => agent.cityName === cityName && agent.districtName === districtName)
-
-export const isServed = (world: World, place: Partial<PlaceAsk>) => Boolean(agentAt(world, place))
-
-/** A district's agent as orders name him. */
-export function agentOf(world: World, place: PlaceAsk) {
-  const {agentName, address, serviceTel} = agentAt(world, place) ?? agents(world)[0]
-  return {agentName, agentAddr: address, agentCellphone: serviceTel}
+/** Somebody who works for an agent. Orders name their salesman and distributor by `userId`. */
+export interface AgentWorker extends Worker {
+  account: Account
+  agent: Agent
+  /** What somebody may do hangs on the level's id: 1, 2, 3, 4, 5 or 8. */
+  userLevel: UserLevel
 }
 
-/** Who works for the sample agent; the first is the agent's own account. */
-export const workers: Worker[] = [
-  {userId: 401, username: '陈建国', cellphone: samplePhones.代理商},
-  {userId: 402, username: '何志强', cellphone: '13807340402'},
-  {userId: 403, username: '廖晓燕', cellphone: '13807340403'},
-  {userId: 404, username: '唐海军', cellphone: '13807340404'},
-]
+export const agents = share((): Agent[] => [])
+
+export const agentWorkers = share((): AgentWorker[] => [])
+
+const agentAt = (world: World, {cityName, districtName}: PlaceAsk) =>
+  agents(world).find(agent => agent.cityName === cityName && agent.districtName === districtName)
+
+export const isServed = (world: World, place: PlaceAsk) => agentAt(world, place) !== undefined
+
+/** The agent who answers for an address, or the first one where nobody does. */
+export const agentFor = (world: World, place: PlaceAsk) => agentAt(world, place) ?? agents(world)[0]
+
+/** An agent as his orders name him. */
+export const showAgent = ({id, agentName, address, serviceTel}: Agent) => ({
+  agentId: id,
+  agentName,
+  agentAddr: address,
+  agentCellphone: serviceTel,
+})

@@ -1,5 +1,7 @@
+import {openAccount} from '../accounts/records'
+import {samplePhones} from '../accounts/samples'
 import type {World} from '../world'
-import {agents} from './records'
+import {agents, agentWorkers} from './records'
 
 const batchDescription = [
   '1. 宴席请至少提前三天下单，订单由平台审核，审核结果会在“预购订单”中显示。',
@@ -9,14 +11,27 @@ const batchDescription = [
   '5. 请当面清点物资并签收，如有缺损请立即联系服务站。',
 ].join('\n')
 
-const rows = [
+const centres = [
   ['衡南县', '云集街道云集大道88号', '0734-8550610'],
   ['蒸湘区', '红湘街道解放大道16号', '0734-8160610'],
 ]
 
+const levels: Record<number, string> = {1: '总经理', 2: '经理', 3: '业务员', 8: '配送主管'}
+
+type Row = [centre: number, username: string, cellphone: string, level: number]
+
+const workers: Row[] = [
+  [0, '陈建国', samplePhones.代理商, 1],
+  [0, '何志强', samplePhones.业务员, 3],
+  [0, '廖晓燕', '13807340403', 2],
+  [0, '唐海军', '13807340404', 8],
+  [1, '谭明辉', samplePhones.多重身份, 1],
+  [1, '邹丽', '13807340406', 3],
+]
+
 export function sampleAgents(world: World) {
-  agents(world).push(
-    ...rows.map(([districtName, street, serviceTel], index) => ({
+  centres.forEach(([districtName, street, serviceTel], index) =>
+    agents(world).push({
       id: 41 + index,
       agentName: `${districtName}服务中心`,
       cityName: '衡阳市',
@@ -24,6 +39,16 @@ export function sampleAgents(world: World) {
       address: districtName + street,
       serviceTel,
       batchDescription,
-    })),
+    }),
+  )
+  workers.forEach(([centre, username, cellphone, level], index) =>
+    agentWorkers(world).push({
+      userId: 401 + index,
+      username,
+      cellphone,
+      account: openAccount(world, cellphone, {nickName: username}),
+      agent: agents(world)[centre],
+      userLevel: {id: level, name: levels[level]},
+    }),
   )
 }

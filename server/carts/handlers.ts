@@ -1,20 +1,25 @@
-import type {PlaceAsk} from '@/api/common'
+import type {Id, PlaceAsk} from '@/api/common'
 import {comboProductType, feast as api} from '@/api/feast'
+import {cartTotal} from '@/core/money'
 import {type Account, sessions} from '../accounts/records'
-import {assortmentWith, productIn} from '../goods/records'
-import {find, need, type Wire} from '../requests'
+import {assortmentWith, soldAs} from '../goods/records'
+import {checkQuantity, find, need, placeOf, quantityOf, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import {newId, takeOut, type World} from '../world'
-import {feastCart, ownLine, pickedLines, quantity, showLine, total} from './records'
+import {feastCart, linesOf, pickedLines, showLine} from './records'
 
 const ordinaryProductType = 10
 
+type CartAsk = Wire<Parameters<typeof api.addFeastCart>[0]>
+
 /** What is sold under an id, as a new line of a cart names it. */
-function goodsOf(world: World, {feastProductId, feastProductUnitId, productType}: CartAsk) {
-  const offered = assortmentWith(world, need(feastProductId, 'feastProductId'))
-  if (Number(productType) === comboProductType) {
-    const {items, ...combo} = find(offered?.combos ?? [], feastProductId, '套餐')
+function goodsOf(world: World, ask: CartAsk) {
+  if (textOf(ask, 'productType') === String(comboProductType)) {
+    const id = need(ask, 'feastProductId')
+    const {items, ...combo} = find(assortmentWith(world, id)?.combos ?? [], id, '套餐')
     return {
+      feastProductId: combo.id,
+      categoryCode: 0,
       productType: comboProductType,
       comboName: combo.comboName,
       comboItems: items,
@@ -24,80 +29,69 @@ function goodsOf(world: World, {feastProductId, feastProductUnitId, productType}
       originPrice: combo.originPrice,
     }
   }
-  const sold = productIn(world, feastProductId, feastProductUnitId)
-  const {name, imgUrl, specification, unitName, price, originPrice} = sold
+  const {id, feastProdUnitId, ...sold} = soldAs(world, ask)
   return {
+    feastProductId: id,
+    feastProductUnitId: feastProdUnitId,
+    categoryCode: sold.categoryId,
     productType: ordinaryProductType,
-    name,
-    imgUrl,
-    specification,
-    unitName,
-    price,
-    originPrice,
+    name: sold.name,
+    imgUrl: sold.imgUrl,
+    specification: sold.specification,
+    unitName: sold.unitName,
+    price: sold.price,
+    originPrice: sold.originPrice,
   }
 }
-
-type CartAsk = Wire<Parameters<typeof api.addFeastCart>[0]>
 
 /** The same goods lie in one line, whose quantity grows. */
 function addToCart(world: World, owner: Account, ask: CartAsk) {
-  const count = quantity(ask.count)
+  const count = quantityOf(ask, 'count')
   const goods = goodsOf(world, ask)
-  const {feastProductId, feastProductUnitId} = ask
-  const line = feastCart(world).find(
-    candidate =>
-      candidate.owner === owner &&
-      candidate.feastProductId === feastProductId &&
-      candidate.feastProductUnitId === feastProductUnitId,
+  const line = linesOf(world, owner).find(
+    ({feastProductId, feastProductUnitId}) =>
+      feastProductId === goods.feastProductId && feastProductUnitId === goods.feastProductUnitId,
   )
   if (line) {
-    // Hundredths are the smallest quantity that a customer can ask for.
-    line.count = Number((line.count + count).toFixed(2))
+    line.count = checkQuantity(line.count + count)
     return
   }
-  const {cityName, districtName} = assortmentWith(world, feastProductId!)!.agent
-  feastCart(world).push({
-    id: newId(),
-    owner,
-    cityName,
-    districtName,
-    feastProductId: feastProductId!,
-    feastProductUnitId,
-    count,
-    remark: null,
-    ...goods,
-  })
+  const {cityName, districtName} = assortmentWith(world, goods.feastProductId)!.agent
+  feastCart(world).push({id: newId(), owner, cityName, districtName, count, remark: null, ...goods})
 }
 
-const linesOf = (world: World, owner: Account | undefined, place: Wire<PlaceAsk>) =>
-  feastCart(world).filter(
-    line =>
-      line.owner === owner &&
-      line.cityName === need(place.cityName, 'cityName') &&
-      line.districtName === need(place.districtName, 'districtName'),
-  )
+/** A cart of a district; a guest's is an empty one. */
+function cartAt(world: World, owner: Account | undefined, ask: Wire<PlaceAsk>) {
+  const {cityName, districtName} = placeOf(ask)
+  const lines = owner ? linesOf(world, owner) : []
+  return lines.filter(line => line.cityName === cityName && line.districtName === districtName)
+}
+
+const lineOf = (world: World, owner: Account, ask: Wire<{cartId: Id}>) =>
+  find(linesOf(world, owner), need(ask, 'cartId'), '购物车商品')
 
 export const cartHandlers: Handler[] = [
   signedIn(api.addFeastCart, (ask, account, world) => addToCart(world, account, ask)),
-  signedIn(api.getFeastCartList, (place, account, world) => ({
-    cartList: linesOf(world, account, place).map(showLine),
+  signedIn(api.getFeastCartList, (ask, account, world) => ({
+    cartList: cartAt(world, account, ask).map(showLine),
   })),
-  /** A guest's cart is an empty one. */
-  open(api.sumFeastCart, (place, {world, token}) => {
-    const lines = linesOf(world, sessions(world).get(token), place)
+  open(api.sumFeastCart, (ask, {world, token}) => {
+    const lines = cartAt(world, sessions(world).get(token), ask)
     return {
       count: lines.length,
-      totalAmount: total(lines, 'price'),
-      totalOriginAmount: total(lines, 'originPrice'),
+      totalAmount: cartTotal(lines),
+      totalOriginAmount: cartTotal(
+        lines.map(({count, originPrice}) => ({count, price: originPrice})),
+      ),
     }
   }),
-  signedIn(api.modifyFeastCart, ({cartId, count}, account, world) => {
-    ownLine(world, account, cartId).count = quantity(count)
+  signedIn(api.modifyFeastCart, (ask, account, world) => {
+    lineOf(world, account, ask).count = quantityOf(ask, 'count')
   }),
-  signedIn(api.modifyFeastCartRemark, ({cartId, remark = ''}, account, world) => {
-    ownLine(world, account, cartId).remark = remark
+  signedIn(api.modifyFeastCartRemark, (ask, account, world) => {
+    lineOf(world, account, ask).remark = textOf(ask, 'remark')
   }),
-  signedIn(api.delFeastCart, ({feastCartIdList}, account, world) =>
-    takeOut(feastCart(world), pickedLines(world, account, feastCartIdList)),
+  signedIn(api.delFeastCart, (ask, account, world) =>
+    takeOut(feastCart(world), pickedLines(world, account, ask)),
   ),
 ]

@@ -1,4 +1,4 @@
-import {accountOf, accounts, newAccount} from '../accounts/records'
+import {openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {places} from '../places/records'
 import type {World} from '../world'
@@ -28,21 +28,15 @@ const rows: Row[] = [
   ['13807340107', '邓楚生', 1, '雁城宾馆', '白案师傅，寿桃、糍粑、喜饼现做现蒸。'],
 ]
 
-/** Each chef has an account; where none belongs to the phone number, one is opened. */
 export function sampleCooks(world: World) {
   rows.forEach(([cellphone, realName, sex, placeName, profile], index) => {
     // Every third portrait is a woman's.
     const profileImgUrl = `/pictures/people/cook-${3 * index + (sex === 2 ? 1 : 2)}.jpg`
-    let account = accountOf(world, cellphone)
-    if (!account) {
-      account = newAccount(cellphone, {
-        nickName: `${realName[0]}师傅`,
-        wechatAvastar: profileImgUrl,
-        roleId: 3,
-        cookerApplyStatus: 2,
-      })
-      accounts(world).push(account)
-    }
+    const account = openAccount(world, cellphone, {
+      nickName: `${realName[0]}师傅`,
+      wechatAvastar: profileImgUrl,
+    })
+    Object.assign(account, {roleId: 3, cookerApplyStatus: 2})
     const {province, city, district, town, street, latitude, longitude} = places.find(
       ({name}) => name === placeName,
     )!

@@ -3,10 +3,13 @@ import type {Id} from '@/api/common'
 import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from '@/api/feastOrders'
 import {LogStatus, LogType, OrderStatus, SalesType} from '@/core/codes'
 import {timeText} from '@/core/dates'
-import {lineTotal} from '@/core/money'
+import {totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
-import {workers} from '../agents/records'
-import {find, need, refuse} from '../requests'
+import {agentWorkers} from '../agents/records'
+import type {OrderedGoods} from '../goods/records'
+import type {Partners, Role} from '../partners'
+import type {Due} from '../payments/records'
+import {find} from '../requests'
 import {newId, share, type World} from '../world'
 
 /** What a feast order takes over from the reserve order behind it. */
@@ -15,6 +18,11 @@ const agreed = [
   'realName',
   'cellphone',
   'arrivalTime',
+  'fridgeCount',
+  'tentCount',
+  'handlePerson',
+  'originalImg',
+  'agentId',
   'agentName',
   'agentAddr',
   'agentCellphone',
@@ -30,26 +38,10 @@ const agreed = [
 
 type Agreed = Pick<FeastOrder, (typeof agreed)[number]>
 
-/** Goods as carts and reserve orders hold them. */
-export interface OrderedGoods {
-  feastProductId: Id
-  prodImgUrl: string
-  productName: string
-  specification: string
-  price: number
-  count: number
-  productUnitName: string
-  /** Paid for unless it says otherwise. */
-  salesType?: number
-  remark: string | null
-}
-
 /** A reserve order when it is approved. The chef's id is that of the account. */
 export interface ApprovedReserve extends Agreed {
   owner: Account
   userAddr: Pick<DeliveryAddress, 'cityName' | 'districtName' | 'addr' | 'poi' | 'detail'>
-  fridgeCount?: number
-  tentCount?: number
   items: OrderedGoods[]
 }
 
@@ -95,7 +87,7 @@ export function createFeastOrder(
   reserve: ApprovedReserve,
   time = new Date(),
 ): KeptFeastOrder {
-  const {owner, userAddr, items, fridgeCount = 0, tentCount = 0} = reserve
+  const {owner, userAddr, items} = reserve
   const {cityName, districtName, addr, poi, detail} = userAddr
   const id = 70_001 + feastOrders(world).length
   const order: KeptFeastOrder = {
@@ -110,14 +102,10 @@ export function createFeastOrder(
     cityName,
     districtName,
     addr: addr.replace(districtName, '') + poi + detail,
-    fridgeCount,
-    tentCount,
-    handlePerson: null,
     distributorName: null,
     depositAmount: null,
     settleAmount: null,
     realAmount: null,
-    originalImg: null,
     subOrders: [],
   }
   const initial = addSubOrder(order, LogType.initial, items, time)
@@ -142,7 +130,7 @@ export function addSubOrder(
     operateStatus: LogStatus.inAudit,
     shipmentStatus: null,
     takeStatus: null,
-    lines: goods.map(({productUnitName, salesType = SalesType.goods, ...line}) => ({
+    lines: goods.map(line => ({
       id: newId(),
       feastProductId: line.feastProductId,
       prodImgUrl: line.prodImgUrl,
@@ -150,8 +138,8 @@ export function addSubOrder(
       specification: line.specification,
       price: line.price,
       count: line.count,
-      unitName: productUnitName,
-      salesType,
+      unitName: line.productUnitName,
+      salesType: line.salesType,
       remark: line.remark,
       shipmentNum: null,
       signCount: null,
@@ -167,8 +155,7 @@ function worth(lines: Line[], quantity: 'count' | 'shipmentNum' | 'signCount'): 
   const counted = lines.filter(line => line[quantity] !== null)
   if (counted.length === 0) return null
   const goods = counted.filter(({salesType}) => salesType === SalesType.goods)
-  const sum = goods.reduce((total, line) => total + lineTotal(line[quantity]!, line.price), 0)
-  return Number(sum.toFixed(2))
+  return totalOf(goods.map(line => ({count: line[quantity]!, price: line.price})))
 }
 
 const isApproved = ({operateStatus}: SubOrder) => operateStatus === LogStatus.approved
@@ -181,9 +168,9 @@ const deliveries = ({subOrders}: KeptFeastOrder) =>
       (subOrder.operateType === LogType.initial || subOrder.operateType === LogType.added),
   )
 
-function staffOf({handlePerson, distributorName}: KeptFeastOrder) {
-  const salesman = workers.find(({userId}) => userId === handlePerson)
-  const distributor = workers.find(({userId}) => userId === distributorName)
+function staffOf(world: World, {handlePerson, distributorName}: KeptFeastOrder) {
+  const salesman = agentWorkers(world).find(({userId}) => userId === handlePerson)
+  const distributor = agentWorkers(world).find(({userId}) => userId === distributorName)
   return {
     handlePersonName: salesman?.username ?? null,
     handlePersonPhone: salesman?.cellphone ?? null,
@@ -209,7 +196,7 @@ const amountsOf = (lines: Line[]) => ({
 })
 
 /** A sub-order as clients get it, with what it repeats of its order. */
-function showSubOrder(order: KeptFeastOrder, subOrder: SubOrder): FeastOrderLog {
+function showSubOrder(world: World, order: KeptFeastOrder, subOrder: SubOrder): FeastOrderLog {
   const {lines, ...rest} = subOrder
   const {orderNo, orderStatus, realName, cellphone, addr} = order
   const {handlePerson, distributorName, cookerId, cookerName, cookerCellphone} = order
@@ -217,13 +204,13 @@ function showSubOrder(order: KeptFeastOrder, subOrder: SubOrder): FeastOrderLog 
     ...rest,
     ...{orderNo, orderStatus, realName, cellphone, addr},
     ...{handlePerson, distributorName, cookerId, cookerName, cookerCellphone},
-    ...staffOf(order),
+    ...staffOf(world, order),
     ...amountsOf(lines),
     feastOrderLogItems: lines.map(({feastProductId: _, ...line}) => line),
   }
 }
 
-export function showOrder(order: KeptFeastOrder): FeastOrder {
+export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
   const {owner: _, subOrders, ...rest} = order
   const lines = deliveries(order).flatMap(subOrder => subOrder.lines)
   const returned = subOrders.filter(
@@ -231,7 +218,7 @@ export function showOrder(order: KeptFeastOrder): FeastOrder {
   )
   return {
     ...rest,
-    ...staffOf(order),
+    ...staffOf(world, order),
     ...amountsOf(lines),
     refundAmount: worth(
       returned.flatMap(subOrder => subOrder.lines),
@@ -239,7 +226,7 @@ export function showOrder(order: KeptFeastOrder): FeastOrder {
     ),
     description: order.remark,
     orderItems: lines.map(showItem),
-    feastOrderLogs: subOrders.map(subOrder => showSubOrder(order, subOrder)),
+    feastOrderLogs: subOrders.map(subOrder => showSubOrder(world, order, subOrder)),
   }
 }
 
@@ -264,22 +251,29 @@ export function move(order: KeptFeastOrder, status: number) {
   order.updateTime = timeText(new Date())
 }
 
-/** An order of the customer's own. */
-export const ownOrder = (world: World, owner: Account, id: Id | undefined) =>
-  find(
-    feastOrders(world).filter(order => order.owner === owner),
-    need(id, 'orderId'),
-    '订单',
-  )
+/** Who has to do with an order, by role. */
+const isPartyTo: {
+  [Each in Exclude<Role, 'factory'>]: (order: KeptFeastOrder, partner: Partners[Each]) => boolean
+} = {
+  cust: ({owner}, account) => owner === account,
+  cook: ({cookerId}, {account}) => cookerId === account.id,
+  merchant: ({merchantId}, store) => merchantId === store.id,
+  agent: ({agentId}, worker) => agentId === worker.agent.id,
+}
 
-/** The deposit of an order that waits for it. */
-export function depositOf(world: World, payer: Account, orderId: Id | undefined) {
-  const order = ownOrder(world, payer, orderId)
-  if (order.orderStatus !== OrderStatus.unpaid || !order.depositAmount) {
-    throw refuse('订单不需要支付定金')
+/** The orders of a customer, and those that a cook, a store or an agent serves. */
+export const ordersOf = <Each extends keyof typeof isPartyTo>(
+  world: World,
+  role: Each,
+  partner: Partners[Each],
+) => feastOrders(world).filter(order => isPartyTo[role](order, partner))
+
+/** The deposit of a customer's order that waits for it. */
+export function depositOf(world: World, payer: Account, orderId: string): Due {
+  const order = find(ordersOf(world, 'cust', payer), orderId, '订单')
+  return {
+    amount: order.depositAmount ?? 0,
+    isOpen: () => order.orderStatus === OrderStatus.unpaid,
+    onPaid: () => move(order, OrderStatus.toShip),
   }
-  const onPaid = () => {
-    if (order.orderStatus === OrderStatus.unpaid) move(order, OrderStatus.toShip)
-  }
-  return {amount: order.depositAmount, onPaid}
 }

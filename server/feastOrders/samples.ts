@@ -2,13 +2,13 @@ import {LogStatus, LogType, OrderSource, OrderStatus} from '@/core/codes'
 import {addDays, dayText} from '@/core/dates'
 import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
-import {agentOf, workers} from '../agents/records'
+import {agentFor, agentWorkers, showAgent} from '../agents/records'
 import {cooks} from '../cooks/records'
-import {assortments} from '../goods/records'
+import {assortments, orderedGoods, type OrderedGoods, rowsOf} from '../goods/records'
 import {places} from '../places/records'
-import {stores} from '../stores/records'
+import {showStore, stores} from '../stores/records'
 import type {World} from '../world'
-import {addSubOrder, createFeastOrder, type OrderedGoods, ship, sign} from './records'
+import {addSubOrder, createFeastOrder, ship, sign} from './records'
 
 /** What a table of ten needs, in the product's first sales unit. */
 export const menus = {
@@ -82,20 +82,9 @@ const changes: Partial<Record<number, [type: number, audit: number, goods: Goods
 /** Goods for so many tables. */
 export function goodsFor(world: World, menu: Goods, tables = 1): OrderedGoods[] {
   return Object.entries(menu).map(([productName, perTable]) => {
-    const {id, imgUrl, specification, units} = assortments(world)[0].products.find(
-      ({name}) => name === productName,
-    )!
-    const {price, unitName} = units[0]
-    return {
-      feastProductId: id,
-      prodImgUrl: imgUrl,
-      productName,
-      specification,
-      price,
-      count: perTable * tables,
-      productUnitName: unitName,
-      remark: productName === '白切三黄鸡' ? '请切好装盘' : null,
-    }
+    const product = assortments(world)[0].products.find(({name}) => name === productName)!
+    const goods = orderedGoods(rowsOf(product)[0], perTable * tables)
+    return {...goods, remark: productName === '白切三黄鸡' ? '请切好装盘' : null}
   })
 }
 
@@ -126,17 +115,16 @@ export function sampleFeastOrders(world: World) {
             poi: placeName,
             detail: `东侧${index + 1}号`,
           },
-          ...agentOf(world, {cityName: city, districtName: district}),
-          merchantId: store?.id ?? null,
-          merchantName: store?.merchantName ?? null,
-          merchantAddr: store?.address ?? null,
-          merchantCellphone: store?.cellphone ?? null,
+          ...showAgent(agentFor(world, {cityName: city, districtName: district})),
+          ...showStore(store),
           cookerId: cook?.account.id ?? null,
           cookerName: cook?.realName ?? null,
           cookerCellphone: cook?.cellphone ?? null,
           remark: index % 4 === 0 ? `${menu}${tables}桌，请在开席前一天下午送到` : null,
           fridgeCount: Math.ceil(tables / 10),
           tentCount: Math.ceil(tables / 8),
+          handlePerson: null,
+          originalImg: null,
           items: goodsFor(world, menus[menu], tables),
         },
         time,
@@ -149,8 +137,8 @@ export function sampleFeastOrders(world: World) {
       if (sent.includes(status)) ship(order)
       if (sent.includes(status) && status !== shipped) sign(order)
       if (status !== unpaid && status !== cancelled) {
-        order.handlePerson = workers[1].userId
-        order.distributorName = workers[index % 2 === 0 ? 0 : 2].userId
+        order.handlePerson = agentWorkers(world)[1].userId
+        order.distributorName = agentWorkers(world)[index % 2 === 0 ? 0 : 3].userId
       }
       Object.assign(order, {orderStatus: status, updateTime: order.subOrders.at(-1)!.createTime})
     }

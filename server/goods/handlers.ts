@@ -24,37 +24,36 @@ function orderable({id, imgUrl, name, specification, units}: Product): Orderable
 const orderableGoods = (world: World) => assortments(world)[0].products
 
 export const goodsHandlers: Handler[] = [
-  open(api.categoryList, (place, {world}) =>
-    offeredAt(world, place) ? categories.map(({id, name}) => ({id, name})) : [],
+  open(api.categoryList, (ask, {world}) =>
+    offeredAt(world, ask) ? categories.map(({id, name}) => ({id, name})) : [],
   ),
-  open(api.productList, ({categoryId, productName, ...ask}, {world}) => {
-    const found = searchIn(offeredAt(world, ask)?.products ?? [], categoryId, productName)
+  open(api.productList, (ask, {world}) => {
+    const found = searchIn(offeredAt(world, ask)?.products ?? [], ask)
     return {pageList: pageOf(found.flatMap(rowsOf), ask)}
   }),
-  open(api.productDetail, ({feastProductId, ...place}, {world}) => {
-    const product = find(offeredAt(world, place)?.products ?? [], feastProductId, '商品')
-    return {product: rowsOf(product)[0]}
+  open(api.productDetail, (ask, {world}) => {
+    const products = offeredAt(world, ask)?.products ?? []
+    return {product: rowsOf(find(products, need(ask, 'feastProductId'), '商品'))[0]}
   }),
-  open(api.feastBatch, (place, {world}) => {
-    const offered = offeredAt(world, place)
+  open(api.feastBatch, (ask, {world}) => {
+    const offered = offeredAt(world, ask)
     if (!offered) throw refuse('该地区暂未开通宴席服务')
     const {serviceTel, batchDescription} = offered.agent
     return {serviceTel, batchDescription}
   }),
   open(comboApi.page, (ask, {world}) => pageOf(offeredAt(world, ask)?.combos ?? [], ask)),
-  open(comboApi.detail, ({feastProductId}, {world}) => {
-    const id = need(feastProductId, 'feastProductId')
+  open(comboApi.detail, (ask, {world}) => {
+    const id = need(ask, 'feastProductId')
     return find(assortmentWith(world, id)?.combos ?? [], id, '套餐')
   }),
 
-  signedIn(orderGoods.categoryList, () => categories.map(({id, name}) => ({id, name}))),
-  signedIn(orderGoods.productList, ({categoryId, productName, ...ask}, _, world) => {
-    const found = searchIn(orderableGoods(world), categoryId, productName)
+  signedIn(orderGoods.agent.categoryList, () => categories.map(({id, name}) => ({id, name}))),
+  signedIn(orderGoods.agent.getProductList, (ask, _, world) => {
+    const found = searchIn(orderableGoods(world), ask)
     return {pageList: pageOf(found.map(orderable), ask)}
   }),
-  signedIn(orderGoods.units, ({feastProductId}, _, world) => {
-    const wanted = need(feastProductId, 'feastProductId')
-    const {id, units} = find(orderableGoods(world), wanted, '商品')
+  signedIn(orderGoods.agent.getFeastProductUnits, (ask, _, world) => {
+    const {id, units} = find(orderableGoods(world), need(ask, 'feastProductId'), '商品')
     return units.map(({feastProdUnitId, unitName}) => ({
       id: feastProdUnitId,
       feastProductId: id,

@@ -1,8 +1,10 @@
 import type {Combo} from '@/api/combo'
 import type {Id, PlaceAsk} from '@/api/common'
 import type {Category} from '@/api/feast'
+import type {FeastReserveOrderItem} from '@/api/reserveOrders'
+import {SalesType} from '@/core/codes'
 import type {Agent} from '../agents/records'
-import {find, need, refuse, type Wire} from '../requests'
+import {find, need, placeOf, refuse, textOf, type Wire} from '../requests'
 import {share, type World} from '../world'
 
 /** Each category with the topic of its icon. */
@@ -55,9 +57,8 @@ export const idRange = 100_000
 export const assortmentWith = (world: World, id: Id): Assortment | undefined =>
   assortments(world)[Math.floor(Number(id) / idRange)]
 
-export function offeredAt(world: World, place: Wire<PlaceAsk>): Assortment | undefined {
-  const cityName = need(place.cityName, 'cityName')
-  const districtName = need(place.districtName, 'districtName')
+export function offeredAt(world: World, ask: Wire<PlaceAsk>): Assortment | undefined {
+  const {cityName, districtName} = placeOf(ask)
   return assortments(world).find(
     ({agent}) => agent.cityName === cityName && agent.districtName === districtName,
   )
@@ -66,22 +67,54 @@ export function offeredAt(world: World, place: Wire<PlaceAsk>): Assortment | und
 /** A product has a row for each of its sales units. */
 export const rowsOf = ({units, ...product}: Product) => units.map(unit => ({...product, ...unit}))
 
+interface SoldAsk {
+  feastProductId: Id
+  feastProductUnitId: Id
+}
+
 /** A product in one of its sales units. */
-export function productIn(
-  world: World,
-  feastProductId: Id | undefined,
-  feastProductUnitId: Id | undefined,
-) {
-  const id = need(feastProductId, 'feastProductId')
+export function soldAs(world: World, ask: Wire<SoldAsk>) {
+  const id = need(ask, 'feastProductId')
   const product = find(assortmentWith(world, id)?.products ?? [], id, '商品')
-  const unitId = String(need(feastProductUnitId, 'feastProductUnitId'))
+  const unitId = need(ask, 'feastProductUnitId')
   const sold = rowsOf(product).find(({feastProdUnitId}) => String(feastProdUnitId) === unitId)
   if (!sold) throw refuse('销售单位不存在')
   return sold
 }
 
+/** Goods as orders hold them. */
+export interface OrderedGoods
+  extends Omit<FeastReserveOrderItem, 'id' | 'checkStatus' | 'createTime'> {
+  feastProductId: Id
+}
+
+export const orderedGoods = (
+  sold: ReturnType<typeof soldAs>,
+  count: number,
+  salesType: number = SalesType.goods,
+): OrderedGoods => ({
+  feastProductId: sold.id,
+  categoryCode: sold.categoryId,
+  prodImgUrl: sold.imgUrl,
+  productName: sold.name,
+  specification: sold.specification,
+  price: sold.price,
+  originPrice: sold.originPrice,
+  count,
+  productUnitName: sold.unitName,
+  salesType,
+  remark: null,
+})
+
+interface SearchAsk {
+  categoryId: Id
+  productName: string
+}
+
 /** Without a category, or with 0, it looks through all of them. */
-export const searchIn = (products: Product[], categoryId: Id | undefined, productName = '') =>
-  products
-    .filter(product => !Number(categoryId) || product.categoryId === Number(categoryId))
-    .filter(({name}) => name.includes(productName.trim()))
+export function searchIn(products: Product[], ask: Wire<SearchAsk>) {
+  const [category, name] = [Number(textOf(ask, 'categoryId')), textOf(ask, 'productName').trim()]
+  return products
+    .filter(product => !category || product.categoryId === category)
+    .filter(product => product.name.includes(name))
+}

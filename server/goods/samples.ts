@@ -1,4 +1,5 @@
 import type {Combo} from '@/api/combo'
+import {cartTotal} from '@/core/money'
 import {agents} from '../agents/records'
 import type {World} from '../world'
 import {assortments, idRange, type Product} from './records'
@@ -135,13 +136,12 @@ const combo = (
     const {imgUrl, productDescription: description} = product
     return {id: product.id, imgUrl, name, unitName, count, originPrice, description}
   })
-  const originPrice = items.reduce((sum, item) => sum + item.originPrice * item.count, 0)
   return {
     id,
     comboName,
     comboDesc,
     price,
-    originPrice: Number(originPrice.toFixed(2)),
+    originPrice: cartTotal(items.map(({count, originPrice}) => ({count, price: originPrice}))),
     startTime: '2026-09-01',
     endTime: '2028-12-31',
     items,

@@ -65,8 +65,8 @@ export const homeHandlers: Handler[] = [
     noticeOrderList: ['周**', '李**', '王**', '谢**', '陈**'].map(realName => ({realName})),
     seconds: 8,
   })),
-  open(api.checkAndroidUpgrade, ({versionNo}, {world}) => {
-    const installed = numberOf(versionNo, 'versionNo')
+  open(api.checkAndroidUpgrade, (ask, {world}) => {
+    const installed = numberOf(ask, 'versionNo')
     const newest = builds(world).at(-1)
     return newest && newest.versionNo > installed ? newest : null
   }),

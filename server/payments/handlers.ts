@@ -1,43 +1,41 @@
-import type {Id} from '@/api/common'
-import {heepay as api, type PaidOrder, payTypes} from '@/api/heepay'
+import {heepay as api, payTypes} from '@/api/heepay'
 import type {Account} from '../accounts/records'
 import {depositOf} from '../feastOrders/records'
-import {need, numberOf, refuse} from '../requests'
+import {need, refuse} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {newId, type World} from '../world'
 import {type Due, payments} from './records'
 
-/** What is due, by the kind of order. */
-const dues: Partial<
-  Record<PaidOrder, (world: World, payer: Account, orderId: Id | undefined) => Due>
-> = {
-  feast: depositOf,
-}
+/** What is due for an order, by the kind of order. */
+const dues = new Map<string, (world: World, payer: Account, orderId: string) => Due>([
+  ['feast', depositOf],
+])
+
+const knownTypes = Object.values(payTypes).map(String)
 
 export const paymentHandlers: Handler[] = [
-  signedIn(api.pay, ({orderId, payType, orderType}, payer, world) => {
-    const dueOf = dues[need(orderType, 'orderType')]
+  signedIn(api.pay, (ask, payer, world) => {
+    const orderType = need(ask, 'orderType')
+    const payType = need(ask, 'payType')
+    const dueOf = dues.get(orderType)
     if (!dueOf) throw refuse('参数不正确：orderType')
-    if (!Object.values(payTypes).includes(numberOf(payType, 'payType') as never)) {
-      throw refuse('参数不正确：payType')
-    }
+    if (!knownTypes.includes(payType)) throw refuse('参数不正确：payType')
+    const orderId = need(ask, 'orderId')
     const due = dueOf(world, payer, orderId)
+    if (!due.isOpen()) throw refuse('订单不需要支付')
     const id = newId()
-    payments(world).push({
-      ...due,
-      id,
-      payer,
-      orderType: orderType!,
-      orderId: String(orderId),
-      isPaid: false,
-    })
+    payments(world).push({...due, id, payer, orderType, orderId, isPaid: false})
     return {tokenId: id, payType, amount: due.amount, notifyUrl: `/payments/${id}`}
   }),
   signedIn(api.queryPayResult, (ask, payer, world) => {
-    const orderType = need(ask.orderType, 'orderType')
-    const orderId = String(need(ask.orderId, 'orderId'))
-    const paid = payments(world).filter(payment => payment.isPaid && payment.payer === payer)
-    if (!paid.some(payment => payment.orderType === orderType && payment.orderId === orderId))
-      throw refuse('暂未收到付款，请稍后查看订单')
+    const [orderType, orderId] = [need(ask, 'orderType'), need(ask, 'orderId')]
+    const isPaid = payments(world).some(
+      payment =>
+        payment.isPaid &&
+        payment.payer === payer &&
+        payment.orderType === orderType &&
+        payment.orderId === orderId,
+    )
+    if (!isPaid) throw refuse('暂未收到付款，请稍后查看订单')
   }),
 ]

@@ -1,29 +1,29 @@
-import type {PaidOrder} from '@/api/heepay'
 import type {Account} from '../accounts/records'
-import {share, type World} from '../world'
+import {share} from '../world'
 
-/** An order's sum that can be paid online, and what follows once it has been. */
+/** An order's sum that can be paid online. */
 export interface Due {
   amount: number
+  /** Whether the order still waits for the money: meanwhile it may be cancelled or paid. */
+  isOpen: () => boolean
   onPaid: () => void
 }
 
-interface Payment extends Due {
+export interface Payment extends Due {
   id: string
   payer: Account
-  orderType: PaidOrder
+  orderType: string
   orderId: string
   isPaid: boolean
 }
 
 export const payments = share((): Payment[] => [])
 
-/** The payment service reports here what has been paid. False when nobody asked for it. */
-export function confirmPayment(world: World, id: string): boolean {
-  const payment = payments(world).find(candidate => candidate.id === id)
-  if (payment && !payment.isPaid) {
+/** The payment service asks before it takes the money. It may ask twice about one payment. */
+export function takePayment(payment: Payment): boolean {
+  if (!payment.isPaid && payment.isOpen()) {
     payment.isPaid = true
     payment.onPaid()
   }
-  return payment !== undefined
+  return payment.isPaid
 }

@@ -1,6 +1,7 @@
+import type {Id} from '@/api/common'
 import {postStatus, publishInfo as api, type ServicePostForm} from '@/api/publishInfo'
 import {type Account, sessions} from '../accounts/records'
-import {find, need, numberOf, pageOf, pointOf, refuse, type Wire} from '../requests'
+import {find, need, numberOf, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import type {World} from '../world'
 import {
@@ -15,24 +16,24 @@ import {
 
 /** A form's fields, all of them there and of their kind. */
 function read(form: Wire<ServicePostForm>) {
-  const price = numberOf(form.price, 'price')
-  const priceEnd = form.priceEnd ? numberOf(form.priceEnd, 'priceEnd') : null
+  const price = numberOf(form, 'price')
+  const priceEnd = textOf(form, 'priceEnd') ? numberOf(form, 'priceEnd') : null
   if (priceEnd !== null && !(price > 0 && price < priceEnd)) throw refuse('价格区间不合理')
-  if (price > 0 && priceEnd === null) need(form.unitName, 'unitName')
+  if (price > 0 && priceEnd === null) need(form, 'unitName')
   return {
-    title: need(form.title, 'title'),
-    description: need(form.description, 'description'),
-    imgUrl: readPictures(need(form.imgUrl, 'imgUrl')),
-    categoryId: find(subCategories, form.categoryId, '分类').id,
+    title: need(form, 'title'),
+    description: need(form, 'description'),
+    imgUrl: readPictures(need(form, 'imgUrl')),
+    categoryId: find(subCategories, need(form, 'categoryId'), '分类').id,
     price,
     priceEnd,
-    unitName: form.unitName ?? '',
-    linkMan: need(form.linkMan, 'linkMan'),
-    mobile: need(form.mobile, 'mobile'),
-    idcardNo: form.idcardNo ?? '',
-    address: need(form.address, 'address'),
-    cityName: form.cityName ?? '',
-    districtName: form.districtName ?? '',
+    unitName: textOf(form, 'unitName'),
+    linkMan: need(form, 'linkMan'),
+    mobile: need(form, 'mobile'),
+    idcardNo: textOf(form, 'idcardNo'),
+    address: need(form, 'address'),
+    cityName: textOf(form, 'cityName'),
+    districtName: textOf(form, 'districtName'),
     ...pointOf(form),
   }
 }
@@ -48,16 +49,16 @@ function readPictures(text: string): string {
 }
 
 /** The writer's own post, as long as it may be changed. */
-function editable(world: World, id: string | undefined, account: Account): Post {
-  const post = own(world, id, account)
+function editable(world: World, ask: Wire<{id: Id}>, account: Account): Post {
+  const post = own(world, ask, account)
   if (post.status === postStatus.inAudit || post.status === postStatus.approved) {
     throw refuse('请先撤回再编辑')
   }
   return post
 }
 
-function own(world: World, id: string | undefined, account: Account): Post {
-  const post = find(posts(world), need(id, 'id'), '信息')
+function own(world: World, ask: Wire<{id: Id}>, account: Account): Post {
+  const post = find(posts(world), need(ask, 'id'), '信息')
   if (post.writer !== account) throw refuse('只能操作自己发布的信息')
   if (isDeleted(post)) throw refuse('信息已删除')
   return post
@@ -86,8 +87,8 @@ export const postHandlers: Handler[] = [
       ask,
     )
   }),
-  open(api.getInfoDetail, ({infoId}, {world, token}) => {
-    const post = find(posts(world), need(infoId, 'infoId'), '信息')
+  open(api.getInfoDetail, (ask, {world, token}) => {
+    const post = find(posts(world), need(ask, 'infoId'), '信息')
     const reader = sessions(world).get(token)
     if (post.status !== postStatus.approved && post.writer !== reader) {
       throw refuse('信息尚未通过审核')
@@ -96,21 +97,21 @@ export const postHandlers: Handler[] = [
   }),
   signedIn(api.add, (form, account, world) => ({id: add(world, account, form).id})),
   signedIn(api.update, (form, account, world) => {
-    Object.assign(editable(world, form.id, account), read(form), {status: postStatus.draft})
+    Object.assign(editable(world, form, account), read(form), {status: postStatus.draft})
   }),
   signedIn(api.submit, (form, account, world) => {
-    const post = form.id
-      ? Object.assign(editable(world, form.id, account), read(form))
+    const post = textOf(form, 'id')
+      ? Object.assign(editable(world, form, account), read(form))
       : add(world, account, form)
     post.status = postStatus.inAudit
     return {id: post.id}
   }),
-  signedIn(api.revoke, ({id}, account, world) => {
-    const post = own(world, id, account)
+  signedIn(api.revoke, (ask, account, world) => {
+    const post = own(world, ask, account)
     if (post.status !== postStatus.inAudit && post.status !== postStatus.approved) {
       throw refuse('只有审核中或已通过的信息可以撤回')
     }
     post.status = postStatus.draft
   }),
-  signedIn(api.del, ({id}, account, world) => void (own(world, id, account).deleteFlag = 1)),
+  signedIn(api.del, (ask, account, world) => void (own(world, ask, account).deleteFlag = 1)),
 ]

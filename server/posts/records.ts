@@ -2,7 +2,7 @@ import type {PointAsk} from '@/api/common'
 import {postStatus, type ServicePost, type ServicePostCategory} from '@/api/publishInfo'
 import {distance} from '@/core/geo'
 import type {Account} from '../accounts/records'
-import {agentOf} from '../agents/records'
+import {agentFor} from '../agents/records'
 import {find, pointOf, type Wire} from '../requests'
 import {share, type World} from '../world'
 
@@ -75,7 +75,7 @@ export function showPost(world: World, {writer, ...post}: Post, reader?: Account
     userId: writer.id,
     nickName: writer.nickName,
     wechatAvastar: writer.wechatAvastar,
-    agentServiceTel: agentOf(world, post).agentCellphone,
+    agentServiceTel: agentFor(world, post).serviceTel,
   }
 }
 

@@ -1,19 +1,8 @@
 import {ReserveStatus} from '@/core/codes'
 import type {DeskSection} from '../desk'
-import {createFeastOrder} from '../feastOrders/records'
-import type {World} from '../world'
-import {type KeptReserveOrder, reserveOrders} from './records'
+import {approve, reject, reserveOrders} from './records'
 
-function approve(world: World, order: KeptReserveOrder) {
-  order.orderStatus = ReserveStatus.approved
-  const {cookInfo, description: remark} = order
-  createFeastOrder(world, {...order, cookerName: cookInfo?.realName ?? null, remark})
-}
-
-function reject(order: KeptReserveOrder) {
-  order.orderStatus = ReserveStatus.rejected
-  order.rejectReason = '到货日期太近，来不及备货，请改期后重新提交'
-}
+const reason = '到货日期太近，来不及备货，请改期后重新提交'
 
 export const reserveOrderDesk: DeskSection = {
   title: '宴席草稿单',
@@ -22,6 +11,6 @@ export const reserveOrderDesk: DeskSection = {
       .filter(({orderStatus}) => orderStatus === ReserveStatus.inAudit)
       .map(order => ({
         text: `${order.id} ${order.realName} ${order.arrivalTime}到货`,
-        actions: {通过: () => approve(world, order), 拒绝: () => reject(order)},
+        actions: {通过: () => approve(world, order), 拒绝: () => reject(order, reason)},
       })),
 }

@@ -1,37 +1,56 @@
+import type {Id} from '@/api/common'
 import {comboProductType, feast as api} from '@/api/feast'
 import type {FeastReserveOrder, ListedReserveOrder} from '@/api/reserveOrders'
+import {SalesType} from '@/core/codes'
 import {dayText, parseDate} from '@/core/dates'
+import {cartTotal} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {addressesOf} from '../addresses/records'
 import {isServed} from '../agents/records'
-import {type CartLine, feastCart, pickedLines, showLine, total} from '../carts/records'
+import {type CartLine, feastCart, pickedLines, showLine} from '../carts/records'
 import {cooks} from '../cooks/records'
-import type {OrderedGoods} from '../feastOrders/records'
-import {find, need, pageOf, refuse} from '../requests'
+import type {OrderedGoods} from '../goods/records'
+import {find, need, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {stores} from '../stores/records'
 import {takeOut, type World} from '../world'
 import {type KeptReserveOrder, openReserveOrder, reserveOrders} from './records'
 
 const goodsOf = (line: CartLine): OrderedGoods => {
-  const {feastProductId, specification, price, count, unitName, remark} = line
+  const {feastProductId, specification, price, originPrice, count, unitName, remark} = line
   const isCombo = line.productType === comboProductType
   return {
     feastProductId,
+    categoryCode: line.categoryCode,
     prodImgUrl: (isCombo ? line.comboItems?.[0]?.imgUrl : line.imgUrl) ?? '',
     productName: (isCombo ? line.comboName : line.name) ?? '',
     specification,
     price,
+    originPrice,
     count,
     productUnitName: unitName,
+    salesType: SalesType.goods,
     remark,
   }
 }
 
-function dayToCome(text: string | undefined): string {
-  const day = parseDate(need(text, 'arrivalTime'))
+function dayToCome(ask: Wire<{arrivalTime: string}>): string {
+  const day = parseDate(need(ask, 'arrivalTime'))
   if (!day || dayText(day) < dayText(new Date())) throw refuse('到货日期不正确')
   return dayText(day)
+}
+
+/** The chef whom an order names, if it names one. */
+function cookIn(world: World, ask: Wire<{cookerId: Id}>) {
+  const id = textOf(ask, 'cookerId')
+  const cook = cooks(world).find(({account}) => account.id === id)
+  if (id && !cook) throw refuse('厨师不存在')
+  return cook
+}
+
+function storeIn(world: World, ask: Wire<{merchantId: Id}>) {
+  const id = textOf(ask, 'merchantId')
+  return id ? find(stores(world), id, '服务点') : undefined
 }
 
 const show = ({owner: _, ...order}: KeptReserveOrder): FeastReserveOrder => order
@@ -42,33 +61,30 @@ const ownOrders = (world: World, account: Account) =>
   reserveOrders(world).filter(({owner}) => owner === account)
 
 export const reserveOrderHandlers: Handler[] = [
-  signedIn(api.feastSettlement, ({feastCartIdList}, account, world) => {
-    const lines = pickedLines(world, account, feastCartIdList)
-    return {cartList: lines.map(showLine), summary: {totalAmount: total(lines, 'price')}}
+  signedIn(api.feastSettlement, (ask, account, world) => {
+    const lines = pickedLines(world, account, ask)
+    return {cartList: lines.map(showLine), summary: {totalAmount: cartTotal(lines)}}
   }),
-  signedIn(api.getCookerInfo, ({cellphone}, _, world) => {
-    const cook = cooks(world).find(
-      candidate => candidate.cellphone === need(cellphone, 'cellphone'),
-    )
+  signedIn(api.getCookerInfo, (ask, _, world) => {
+    const cellphone = need(ask, 'cellphone')
+    const cook = cooks(world).find(candidate => candidate.cellphone === cellphone)
     if (!cook) throw refuse('厨师不存在')
     const {id, wechatAvastar} = cook.account
     return {id, realName: cook.realName, wechatAvastar}
   }),
   signedIn(api.createReserveOrder, (ask, owner, world) => {
-    const lines = pickedLines(world, owner, ask.feastCartIdList)
-    const addressId = need(ask.custUserAddrId, 'custUserAddrId')
-    const {owner: _, ...userAddr} = find(addressesOf(world, owner), addressId, '收货地址')
+    const lines = pickedLines(world, owner, ask)
+    const own = addressesOf(world, owner)
+    const {owner: _, ...userAddr} = find(own, need(ask, 'custUserAddrId'), '收货地址')
     if (!isServed(world, userAddr)) throw refuse('该地址超出配送范围')
-    const cook = cooks(world).find(({account}) => account.id === ask.cookerId)
-    if (ask.cookerId && !cook) throw refuse('厨师不存在')
     const order = openReserveOrder(world, {
       owner,
       userAddr,
-      arrivalTime: dayToCome(ask.arrivalTime),
-      description: ask.remark,
-      store: ask.merchantId ? find(stores(world), ask.merchantId, '服务点') : undefined,
-      cook,
-      cookerCellphone: ask.cookCellphone,
+      arrivalTime: dayToCome(ask),
+      description: textOf(ask, 'remark'),
+      store: storeIn(world, ask),
+      cook: cookIn(world, ask),
+      cookerCellphone: textOf(ask, 'cookCellphone'),
       goods: lines.map(goodsOf),
     })
     takeOut(feastCart(world), lines)
@@ -81,7 +97,7 @@ export const reserveOrderHandlers: Handler[] = [
     const {pages, list} = pageOf(newestFirst, ask)
     return {pages, list: list.map(showListed)}
   }),
-  signedIn(api.reserveOrderDetail, ({orderId}, account, world) =>
-    show(find(ownOrders(world, account), need(orderId, 'orderId'), '草稿单')),
+  signedIn(api.reserveOrderDetail, (ask, account, world) =>
+    show(find(ownOrders(world, account), need(ask, 'orderId'), '草稿单')),
   ),
 ]

@@ -1,20 +1,21 @@
 import type {DeliveryAddress} from '@/api/addr'
-import type {FeastReserveOrder} from '@/api/reserveOrders'
+import type {Id} from '@/api/common'
+import type {FeastReserveOrder, FeastReserveOrderItem} from '@/api/reserveOrders'
 import {OrderSource, ReserveStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
-import {agentOf} from '../agents/records'
+import type {Account} from '../accounts/records'
+import {agentFor, showAgent} from '../agents/records'
 import type {Cook} from '../cooks/records'
-import type {ApprovedReserve, OrderedGoods} from '../feastOrders/records'
-import type {Store} from '../stores/records'
+import {createFeastOrder} from '../feastOrders/records'
+import type {OrderedGoods} from '../goods/records'
+import {showStore, type Store} from '../stores/records'
 import {newId, share, type World} from '../world'
 
-export interface KeptReserveOrder
-  extends FeastReserveOrder,
-    Pick<ApprovedReserve, 'owner' | 'orderSource' | 'cookerId'> {
+export interface KeptReserveOrder extends FeastReserveOrder {
+  /** The host. */
+  owner: Account
   userAddr: DeliveryAddress
-  description: string | null
-  rejectReason: string | null
-  items: (OrderedGoods & {id: string})[]
+  items: (FeastReserveOrderItem & {feastProductId: Id})[]
 }
 
 export const reserveOrders = share((): KeptReserveOrder[] => [])
@@ -34,21 +35,30 @@ export function openReserveOrder(
   {owner, userAddr, arrivalTime, description, store, cook, cookerCellphone, goods}: Draft,
   time = new Date(),
 ): KeptReserveOrder {
+  const createTime = timeText(time)
   const order: KeptReserveOrder = {
     id: 80_001 + reserveOrders(world).length,
     owner,
+    userId: owner.id,
     orderSource: OrderSource.customer,
     orderStatus: ReserveStatus.inAudit,
-    createTime: timeText(time),
+    orderType: 1,
+    createTime,
     arrivalTime,
     realName: userAddr.realName,
     cellphone: userAddr.cellphone,
     userAddr,
-    ...agentOf(world, userAddr),
-    merchantId: store?.id ?? null,
-    merchantName: store?.merchantName ?? null,
-    merchantAddr: store?.address ?? null,
-    merchantCellphone: store?.cellphone ?? null,
+    tentCount: 0,
+    fridgeCount: 0,
+    ...showAgent(agentFor(world, userAddr)),
+    ...showStore(store),
+    platinumMerchantId: null,
+    platinumMerchantName: null,
+    platinumMerchantAddr: null,
+    platinumMerchantCellphone: null,
+    handlePerson: null,
+    handlePersonName: null,
+    handlePersonCellphone: null,
     cookerId: cook?.account.id ?? null,
     cookInfo: cook
       ? {realName: cook.realName, address: cook.address, profileImgUrl: cook.profileImgUrl}
@@ -56,9 +66,23 @@ export function openReserveOrder(
     cookerApply: null,
     cookerCellphone: cookerCellphone || cook?.cellphone || null,
     description: description || null,
+    originalImg: null,
     rejectReason: null,
-    items: goods.map(line => ({id: newId(), ...line})),
+    feastOrderId: null,
+    items: goods.map(line => ({id: newId(), createTime, checkStatus: 0, ...line})),
   }
   reserveOrders(world).push(order)
   return order
+}
+
+export function approve(world: World, order: KeptReserveOrder) {
+  const {cookInfo, description: remark} = order
+  const cookerName = cookInfo?.realName ?? null
+  order.feastOrderId = createFeastOrder(world, {...order, cookerName, remark}).id
+  order.orderStatus = ReserveStatus.approved
+}
+
+export function reject(order: KeptReserveOrder, reason: string) {
+  order.orderStatus = ReserveStatus.rejected
+  order.rejectReason = reason
 }

@@ -1,8 +1,10 @@
 import {merchant as api} from '@/api/merchant'
-import {pointOf} from '../requests'
+import {placeOf, pointOf} from '../requests'
 import {type Handler, open} from '../service'
-import {storesNear} from './records'
+import {goldStoresNear} from './records'
 
 export const storeHandlers: Handler[] = [
-  open(api.getNearestVipMerchant, (ask, {world}) => storesNear(world, pointOf(ask), ask)),
+  open(api.getNearestVipMerchant, (ask, {world}) =>
+    goldStoresNear(world, pointOf(ask), placeOf(ask)),
+  ),
 ]

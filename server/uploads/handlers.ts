@@ -3,5 +3,5 @@ import {type Handler, open} from '../service'
 import {keepPicture} from './records'
 
 export const uploadHandlers: Handler[] = [
-  open(common.uploadImg, ({file}, {world}) => keepPicture(world, file)),
+  open(common.uploadImg, (ask, {world}) => keepPicture(world, ask)),
 ]

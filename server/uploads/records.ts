@@ -1,5 +1,5 @@
 import type {UploadedImage} from '@/api/common'
-import {need} from '../requests'
+import {refuse, type Wire} from '../requests'
 import {newId, share, type World} from '../world'
 
 interface Upload {
@@ -10,15 +10,27 @@ interface Upload {
 /** The pictures that people have sent, by the name under which they are served. */
 export const uploads = share(() => new Map<string, Upload>())
 
-/** Every picture comes under the same file name, so each is kept under a fresh one. */
-export async function keepPicture(world: World, file: File | undefined): Promise<UploadedImage> {
-  const {type, name} = need(file, 'file')
-  const isNamed = /\.(png|jpe?g|webp|gif)$/i.test(name)
-  const key = `uploads/${newId()}${isNamed ? name.slice(name.lastIndexOf('.')) : '.jpg'}`
-  const isPicture = type.startsWith('image/')
-  uploads(world).set(key, {
-    type: isPicture ? type : 'image/jpeg',
-    body: new Uint8Array(await file!.arrayBuffer()),
-  })
-  return {imgUrl: `/pictures/${key}`}
+/** How the files of each kind begin. A drawing or a page could run scripts, so there is none. */
+const beginnings = {
+  jpeg: /^\xff\xd8\xff/,
+  png: /^\x89PNG\r\n/,
+  gif: /^GIF8/,
+  webp: /^RIFF.{4}WEBP/s,
+}
+
+/** In bytes. */
+const largest = 10_000_000
+
+/** Names and types of files are whatever the sender wrote, so only the content counts. */
+export async function keepPicture(world: World, ask: Wire<{file: File}>): Promise<UploadedImage> {
+  const file: unknown = ask.file
+  if (!(file instanceof File)) throw refuse('请选择图片')
+  if (file.size > largest) throw refuse('图片不能超过10MB')
+  const body = new Uint8Array(await file.arrayBuffer())
+  const start = Buffer.from(body.subarray(0, 16)).toString('latin1')
+  const kind = Object.entries(beginnings).find(([, beginning]) => beginning.test(start))?.[0]
+  if (!kind) throw refuse('只能上传图片')
+  const name = `uploads/${newId()}.${kind}`
+  uploads(world).set(name, {type: `image/${kind}`, body})
+  return {imgUrl: `/pictures/${name}`}
 }

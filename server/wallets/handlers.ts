@@ -14,26 +14,27 @@ export const walletHandlers: Handler[] = [
     const {amount, cellphone} = account
     return {amount, cellphone, ...(walletOf(world, account).card ?? {bankAccType: null})}
   }),
-  signedIn(api.updateBankInfo, ({captcha, ...ask}, account, world) => {
-    checkSms(world, account.cellphone, captcha)
+  signedIn(api.updateBankInfo, (ask, account, world) => {
+    checkSms(world, account.cellphone, ask)
     walletOf(world, account).card = {
-      bankAccType: need(ask.bankAccType, 'bankAccType'),
-      bankCode: need(ask.bankCode, 'bankCode'),
-      bankAccBank: need(ask.bankAccBank, 'bankAccBank'),
-      bankProvince: need(ask.bankProvince, 'bankProvince'),
-      bankCity: need(ask.bankCity, 'bankCity'),
-      bankBranch: need(ask.bankBranch, 'bankBranch'),
-      bankAccName: need(ask.bankAccName, 'bankAccName'),
-      bankAccNo: need(ask.bankAccNo, 'bankAccNo'),
+      bankAccType: need(ask, 'bankAccType'),
+      bankCode: need(ask, 'bankCode'),
+      bankAccBank: need(ask, 'bankAccBank'),
+      bankProvince: need(ask, 'bankProvince'),
+      bankCity: need(ask, 'bankCity'),
+      bankBranch: need(ask, 'bankBranch'),
+      bankAccName: need(ask, 'bankAccName'),
+      bankAccNo: need(ask, 'bankAccNo'),
     }
     smsCodes(world).delete(account.cellphone)
   }),
-  signedIn(api.doFetch, ({amount, captcha}, account, world) => {
+  signedIn(api.doFetch, (ask, account, world) => {
     const {card, trades} = walletOf(world, account)
-    const tradeAmount = Number(need(amount, 'amount'))
-    checkSms(world, account.cellphone, captcha)
+    const amount = need(ask, 'amount')
+    const tradeAmount = Number(amount)
+    checkSms(world, account.cellphone, ask)
     if (!card) throw refuse('请先绑定银行卡')
-    if (!/^\d+(\.\d\d?)?$/.test(amount!) || tradeAmount === 0) throw refuse('提现金额不正确')
+    if (!/^\d+(\.\d\d?)?$/.test(amount) || tradeAmount === 0) throw refuse('提现金额不正确')
     if (tradeAmount > account.amount) throw refuse('可提现金额不足')
 
     smsCodes(world).delete(account.cellphone)
