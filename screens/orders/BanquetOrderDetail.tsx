@@ -11,6 +11,7 @@ import {OrderStatus} from '@/core/codes'
 import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
+import {ServerCards} from '@/parts/orders/ServerCards'
 import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
 import type {ScreenProps} from '../routes'
@@ -44,22 +45,12 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
           <InfoRow label="冰箱数：">{`${order.fridgeCount ?? ''}台`}</InfoRow>
           <InfoRow label="帐篷数：">{`${order.tentCount ?? ''}个`}</InfoRow>
         </HostCard>
-        <ContactCard
-          title="服务中心"
-          nameLabel="服务中心："
-          name={order.agentName}
-          addr={order.agentAddr}
-          number={order.agentCellphone}
+        <ServerCards
+          order={order}
+          centreLabel="服务中心："
+          storeTitle="服务点"
+          storeLabel="服务点："
         />
-        {Boolean(order.merchantId) && (
-          <ContactCard
-            title="服务点"
-            nameLabel="服务点："
-            name={order.merchantName}
-            addr={order.merchantAddr}
-            number={order.merchantCellphone}
-          />
-        )}
         {Boolean(order.cookerId) && (
           <ContactCard
             title="厨师"

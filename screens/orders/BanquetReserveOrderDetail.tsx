@@ -8,7 +8,7 @@ import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
-import {ContactCard} from '@/parts/orders/ContactCard'
+import {ServerCards} from '@/parts/orders/ServerCards'
 import type {ScreenProps} from '../routes'
 import {CookCard} from './CookCard'
 import {placeOf} from './placeOf'
@@ -41,22 +41,7 @@ export default function BanquetReserveOrderDetail({
           <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
           <InfoRow label="地址：">{placeOf(order)}</InfoRow>
         </InfoCard>
-        <ContactCard
-          title="服务中心"
-          nameLabel="代理商："
-          name={order.agentName}
-          addr={order.agentAddr}
-          number={order.agentCellphone}
-        />
-        {Boolean(order.merchantId) && (
-          <ContactCard
-            title="金牌店"
-            nameLabel="店名："
-            name={order.merchantName}
-            addr={order.merchantAddr}
-            number={order.merchantCellphone}
-          />
-        )}
+        <ServerCards order={order} centreLabel="代理商：" storeTitle="金牌店" storeLabel="店名：" />
         <CookCard order={order} onPicture={view} />
         <InfoCard title="商品信息" side={<Text style={styles.total}>总计：{total} 元</Text>}>
           {items?.map(line => (
