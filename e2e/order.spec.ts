@@ -5,7 +5,7 @@ import {feastCart} from '@/server/carts/records'
 import {feastOrders} from '@/server/feastOrders/records'
 import type {Platform} from '@/server/platform'
 import {reserveOrders} from '@/server/reserveOrders/records'
-import {expect, loseAnswer, openRoute, test} from './walk'
+import {expect, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -175,7 +175,10 @@ test.describe('with goods in the cart', () => {
     await expect(page.getByText('暂无厨师信息')).toBeVisible()
   })
 
-  test('what becomes of the address and of a lost order shows at the checkout', async ({page}) => {
+  test('what becomes of the address and of a lost order shows at the checkout', async ({
+    page,
+    platform,
+  }) => {
     await page.getByRole('checkbox', {name: '清蒸鲈鱼'}).click()
     await button(page, '去结算(1)').click()
     await page.getByText('请选择地址').click()
@@ -196,7 +199,7 @@ test.describe('with goods in the cart', () => {
 
     await page.getByText('选择宴席举办日期').click()
     await button(page, '确定').click()
-    await loseAnswer(page, '/feast/createReserveOrder')
+    platform.failNext('/feast/createReserveOrder', 'lose')
     await button(page, '提交审核').click()
     await expect(page.getByText('待审核').or(page.getByText('审核中')).first()).toBeVisible()
     await button(page, '返回').click()

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {feastCart} from '@/server/carts/records'
-import {expect, handedTo, loseAnswer, openRoute, test} from './walk'
+import {expect, handedTo, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -100,7 +100,7 @@ test.describe('a customer', () => {
     await expect(page.getByText('￥32.8', {exact: true}).filter(visible)).toBeVisible()
 
     // The answer gets lost: what the server has added shows all the same.
-    await loseAnswer(page, '/feast/addFeastCart')
+    platform.failNext('/feast/addFeastCart', 'lose')
     await button(page, '添加清蒸鲈鱼').click()
     await button(page, '确定').click()
     await expect(page.getByText('￥65.6', {exact: true}).filter(visible)).toBeVisible()

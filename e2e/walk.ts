@@ -65,14 +65,3 @@ export async function openRoute(page: Page, name: string, params?: object) {
     [name, params] as const,
   )
 }
-
-/** The server acts on the page's next request to a path, but the answer gets lost. */
-export const loseAnswer = (page: Page, path: string) =>
-  page.route(
-    `**/api${path}?*`,
-    async route => {
-      await route.fetch()
-      await route.abort()
-    },
-    {times: 1},
-  )

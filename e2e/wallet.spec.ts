@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {sampleSmsCode} from '@/server/accounts/samples'
-import {expect, loseAnswer, test} from './walk'
+import {expect, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const text = (page: Page, content: string) =>
@@ -112,7 +112,7 @@ test.describe('with a bank card', () => {
     await text(page, '提交').click()
     await expect(page.getByText('❌网络错误')).toBeVisible()
     // This time only the answer gets lost: the money has gone, and the page says so.
-    await loseAnswer(page, '/account/doFetch')
+    platform.failNext('/account/doFetch', 'lose')
     await text(page, '提交').click()
     await expect(text(page, '￥3400')).toBeVisible()
 

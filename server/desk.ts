@@ -12,8 +12,10 @@ export interface DeskSection {
   items: (world: World) => DeskItem[]
 }
 
-/** What happens to the next request to a path, so that every screen can be seen failing. */
-/** `drop` loses the request before anything is done, `lose` the answer after it is done. */
+/**
+ * What happens to the next request to a path, so that every screen can be seen failing: `drop`
+ * loses the request before anything is done, `lose` the answer when all is done.
+ */
 export type Fault = 'refuse' | 'drop' | 'lose' | 'delay'
 
 const faultNames: Record<Fault, string> = {
