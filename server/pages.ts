@@ -31,7 +31,8 @@ const pages: Record<string, {title: string; text: string[]}> = {
 
 /** The static pages that the app links to. */
 export function drawPage(name: string): string {
-  const {title, text} = pages[name] ?? {title: '页面不存在', text: [name]}
+  const known = Object.hasOwn(pages, name) ? pages[name] : undefined
+  const {title, text} = known ?? {title: '页面不存在', text: [name]}
   return `<!doctype html><html lang="zh"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width"><title>${escapeHtml(title)}</title>
     <style>body { margin: 24px; font: 16px/1.8 sans-serif; color: #333 } h1 { font-size: 20px }</style>
