@@ -1,13 +1,9 @@
 const {defineConfig} = require('eslint/config')
 const expo = require('eslint-config-expo/flat')
 
-const toolkit = {
-  group: ['@ant-design/react-native', '@ant-design/react-native/**'],
-  message: 'Use the widgets of components/ and the dialogs of core/.',
-}
 const deadInBrowsers = {
   group: ['react-native'],
-  importNames: ['Alert', 'RefreshControl', 'Button', 'Switch'],
+  importNames: ['Alert', 'Button', 'Modal', 'RefreshControl', 'Switch'],
   message: 'Use core/dialogs and components/: these do nothing in a browser or look foreign.',
 }
 const neighbours = {
@@ -26,7 +22,7 @@ const closed = {
   app: ['server'],
   server: ['models', 'components', 'parts', 'screens', 'app', 'core/device'],
 }
-const more = {parts: [toolkit, deadInBrowsers], screens: [toolkit, deadInBrowsers, neighbours]}
+const more = {parts: [deadInBrowsers], screens: [deadInBrowsers, neighbours]}
 
 const oneWay = Object.entries(closed).map(([folder, others]) => {
   const regex = `^(@|\\.\\.(/\\.\\.)*)/(${others.join('|')})(/|$)`

@@ -22,11 +22,9 @@ config.server.enhanceMiddleware = metro => (request, response, next) => {
 
 // The benchmark builds the same entry around other root components.
 const root = process.env.APP_ROOT
-config.resolver.resolveRequest = (context, name, platform) => {
-  // The gesture library takes this one along where it finds it: a third of the bundle, for nothing.
-  if (name === 'react-native-reanimated') return {type: 'empty'}
-  const isRoot = root && name === './Container'
-  return context.resolveRequest(context, isRoot ? path.resolve(root) : name, platform)
+if (root) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './Container' ? path.resolve(root) : name, platform)
 }
 
 // A module runs when it is first used, not when the app starts.

@@ -1,7 +1,10 @@
 import {CommonActions, DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {useEffect} from 'react'
+import {OverScreens} from '@/components/OverScreens'
 import {color} from '@/components/theme'
-import {leadBrowserBack} from '@/core/device/back'
+import {isWindowOpen, watchWindows} from '@/core/back'
+import {hearBackKey, leadBrowserBack} from '@/core/device/back'
 import {phone} from '@/core/device/phone'
 import {isAndroid} from '@/core/platform'
 import type {Routes} from '@/screens/routes'
@@ -15,16 +18,19 @@ const Stack = createNativeStackNavigator<Routes>()
 
 phone.open = (name, params) => navigation.dispatch(CommonActions.navigate(name, params))
 
-/** How often one can go back: over the open screens, then to the first tab. */
+/** How often one can go back: over the open screens, then to the first tab; or out of a window. */
 function stepsBack(): number {
   const {index = 0, routes: [tabs] = []} = navigation.getRootState() ?? {}
-  return index + (tabs?.state?.history?.length ?? 1) - 1
+  return Math.max(index + (tabs?.state?.history?.length ?? 1) - 1, isWindowOpen() ? 1 : 0)
 }
 const followSteps = leadBrowserBack(stepsBack, () => navigation.goBack())
+watchWindows(followSteps)
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: color.brand}}
 
 export function RootRouter() {
+  // Who listens last hears it first: before the navigator.
+  useEffect(hearBackKey, [])
   return (
     <NavigationContainer
       ref={navigation}
@@ -49,6 +55,7 @@ export function RootRouter() {
           />
         ))}
       </Stack.Navigator>
+      <OverScreens />
     </NavigationContainer>
   )
 }

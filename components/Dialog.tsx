@@ -1,16 +1,18 @@
-import {type ReactNode, useEffect, useState} from 'react'
+import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs'
+import {type ReactNode, useContext, useEffect, useState} from 'react'
 import {Animated, KeyboardAvoidingView, Pressable, StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
 import {Icon} from './Icon'
 import {bottomInset} from './metrics'
+import {Over} from './Over'
 import {color, font, gap, radius} from './theme'
-import {useBack} from './useBack'
+import {useWindow} from './useWindow'
 
 export interface DialogProps {
   visible: boolean
   /**
    * Closes it: by a tap outside, by Back, and by a cross where no button of `actions` says
-   * "cancel". Without it only `actions` lead out.
+   * "cancel". Without it only `actions` lead out; Back takes the first.
    */
   onClose?: () => void
   title?: string
@@ -39,16 +41,22 @@ function Panel({
   useEffect(() => {
     Animated.timing(shown, {toValue: 1, duration: 150, useNativeDriver: true}).start()
   }, [shown])
-  useBack(() => {
-    onClose?.()
-    return true
-  })
+  useWindow(onClose ?? actions[0]?.onPress)
 
+  const tabBarHeight = useContext(BottomTabBarHeightContext)
   const isBottom = position === 'bottom'
+  const veil = <Pressable style={styles.veil} onPress={onClose} focusable={false} aria-hidden />
   const rise = shown.interpolate({inputRange: [0, 1], outputRange: [isBottom ? 240 : 12, 0]})
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.window, {opacity: shown}]}>
-      <Pressable style={styles.veil} onPress={onClose} focusable={false} aria-hidden />
+      {veil}
+      {tabBarHeight && (
+        <Over>
+          <Animated.View style={[styles.tabBar, {height: tabBarHeight, opacity: shown}]}>
+            {veil}
+          </Animated.View>
+        </Over>
+      )}
       <KeyboardAvoidingView
         style={[styles.frame, isBottom && styles.bottomFrame]}
         behavior="padding"
@@ -60,7 +68,9 @@ function Panel({
           aria-label={title}
           style={[isBottom ? styles.sheet : styles.card, {transform: [{translateY: rise}]}]}
         >
-          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {title ? (
+            <Text style={[styles.title, isBottom && styles.sheetTitle]}>{title}</Text>
+          ) : null}
           {onClose && !isBottom && actions.length < 2 && (
             <Button style={styles.close} onPress={onClose} aria-label="关闭" hitSlop={8}>
               <Icon name="md-close" size={20} color={color.faint} />
@@ -91,6 +101,7 @@ function Panel({
 
 const styles = StyleSheet.create({
   window: {zIndex: 10},
+  tabBar: {position: 'absolute', left: 0, right: 0, bottom: 0},
   veil: {position: 'absolute', inset: 0, backgroundColor: color.veil},
   frame: {flex: 1, justifyContent: 'center', alignItems: 'center'},
   bottomFrame: {justifyContent: 'flex-end', alignItems: 'stretch'},
@@ -111,13 +122,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   title: {
-    marginBottom: gap.l,
+    marginBottom: gap.m,
     paddingHorizontal: gap.xl,
     textAlign: 'center',
     fontSize: font.l,
     fontWeight: 'bold',
     color: color.text,
   },
+  sheetTitle: {marginTop: gap.l},
   close: {position: 'absolute', top: gap.m, right: gap.m, padding: gap.xs},
   actions: {flexDirection: 'row', gap: gap.m, marginTop: gap.l},
   action: {

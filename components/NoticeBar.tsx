@@ -14,7 +14,7 @@ interface NoticeBarProps {
 /** One line on a yellow band. A text that doesn't fit runs through. */
 export function NoticeBar({text, action, onPress}: NoticeBarProps) {
   return (
-    <Button style={styles.bar} onPress={onPress} disabled={!onPress}>
+    <Button style={styles.bar} onPress={onPress}>
       <Icon name="ios-volume-high" size={16} color={color.brand} />
       <RunningText text={text} />
       {action ? <Text style={styles.action}>{action}</Text> : null}

@@ -1,16 +1,25 @@
+import {NavigationContainer} from '@react-navigation/native'
 import {fireEvent, render, screen} from '@testing-library/react-native'
+import type {ReactNode} from 'react'
 import {Text} from 'react-native'
 import {dayText} from '@/core/dates'
 import {DatePicker} from './DatePicker'
+import {OverScreens} from './OverScreens'
 import {Picker} from './Picker'
 
-jest.mock('@react-navigation/native', () => ({useIsFocused: () => true}))
 jest.mock('./Icon', () => ({Icon: () => null}))
 
 const press = (...texts: string[]) => {
   for (const text of texts) fireEvent.press(screen.getByText(text))
 }
 const middle = () => screen.getAllByRole('option', {selected: true}).map(row => row.props.children)
+
+const App = ({children}: {children: ReactNode}) => (
+  <NavigationContainer>
+    {children}
+    <OverScreens />
+  </NavigationContainer>
+)
 
 const places = [
   {
@@ -38,6 +47,7 @@ test('each wheel offers what the one before leads to; only "确定" picks', () =
     <Picker options={places} value={[43, 2]} onPick={onPick}>
       <Text>选择</Text>
     </Picker>,
+    {wrapper: App},
   )
   press('选择')
   expect(middle()).toEqual(['湖南省', '长沙市'])
@@ -55,6 +65,33 @@ test('each wheel offers what the one before leads to; only "确定" picks', () =
   ])
 })
 
+test('"确定" takes the rows in the middle of wheels that still turn', () => {
+  const onPick = jest.fn()
+  const pick = (from: number[], ...turned: [text: string, row: number][]) => {
+    const {unmount} = render(
+      <Picker
+        options={places}
+        value={from}
+        onPick={(...all) => onPick(all.map(each => each.label))}
+      >
+        <Text>选择</Text>
+      </Picker>,
+      {wrapper: App},
+    )
+    press('选择')
+    for (const [text, row] of turned) {
+      fireEvent.scroll(screen.getByText(text), {nativeEvent: {contentOffset: {y: row * 40 + 7}}})
+    }
+    press('确定')
+    unmount()
+    return onPick.mock.lastCall[0]
+  }
+  expect(pick([43, 1], ['衡阳市', 1])).toEqual(['湖南省', '长沙市'])
+  expect(pick([43, 2], ['湖南省', 2])).toEqual(['广东省', '广州市'])
+  expect(pick([43, 1], ['湖南省', 2], ['衡阳市', 1])).toEqual(['广东省', '广州市'])
+  expect(onPick).toHaveBeenCalledTimes(3)
+})
+
 test.each([
   {from: [2028, 0, 31], turn: ['2月'], picked: '2028-02-29'},
   {from: [2028, 1, 29], turn: ['2027年'], picked: '2027-02-28'},
@@ -67,6 +104,7 @@ test.each([
     <DatePicker value={new Date(year, month, day)} min={new Date(2025, 2, 10)} onPick={onPick}>
       <Text>选择</Text>
     </DatePicker>,
+    {wrapper: App},
   )
   press('选择', ...turn, '确定')
   expect(dayText(onPick.mock.calls[0][0])).toBe(picked)

@@ -1,9 +1,11 @@
 import {type ReactNode, useRef, useState} from 'react'
-import {Modal, Pressable, StyleSheet, Text, View} from 'react-native'
+import {Pressable, StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
 import {Icon, type IconName} from './Icon'
 import {screenW} from './metrics'
+import {Over} from './Over'
 import {color, font, gap, radius} from './theme'
+import {useWindow} from './useWindow'
 
 interface PopupMenuProps {
   /** `tint` colours the icon. */
@@ -20,7 +22,6 @@ const width = 150
 export function PopupMenu({items, label, children}: PopupMenuProps) {
   const trigger = useRef<View>(null)
   const [place, setPlace] = useState<{top: number; left: number}>()
-  const close = () => setPlace(undefined)
   const open = () =>
     trigger.current?.measureInWindow((x, y, triggerWidth, height) => {
       const left = Math.min(x + triggerWidth / 2 - width / 2, screenW - width - gap.s)
@@ -33,39 +34,46 @@ export function PopupMenu({items, label, children}: PopupMenuProps) {
           {children}
         </Button>
       </View>
-      <Modal
-        visible={place !== undefined}
-        onRequestClose={close}
-        animationType="fade"
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-      >
-        <Pressable style={styles.ground} onPress={close} focusable={false}>
-          <View style={[styles.menu, place]} role="menu">
-            {items.map(({text, icon, tint = color.soft, onPress}, index) => (
-              <Button
-                key={text}
-                role="menuitem"
-                style={[styles.item, index > 0 && styles.further]}
-                onPress={() => {
-                  close()
-                  onPress()
-                }}
-              >
-                {icon && <Icon name={icon} size={20} color={tint} />}
-                <Text style={styles.text}>{text}</Text>
-              </Button>
-            ))}
-          </View>
-        </Pressable>
-      </Modal>
+      {place && (
+        <Over>
+          <Menu items={items} place={place} onClose={() => setPlace(undefined)} />
+        </Over>
+      )}
     </>
   )
 }
 
+interface MenuProps extends Pick<PopupMenuProps, 'items'> {
+  place: {top: number; left: number}
+  onClose: () => void
+}
+
+function Menu({items, place, onClose}: MenuProps) {
+  useWindow(onClose)
+  return (
+    <Pressable style={styles.ground} onPress={onClose} focusable={false}>
+      <View style={[styles.menu, place]} role="menu">
+        {items.map(({text, icon, tint = color.soft, onPress}, index) => (
+          <Button
+            key={text}
+            role="menuitem"
+            style={[styles.item, index > 0 && styles.further]}
+            onPress={() => {
+              onClose()
+              onPress()
+            }}
+          >
+            {icon && <Icon name={icon} size={20} color={tint} />}
+            <Text style={styles.text}>{text}</Text>
+          </Button>
+        ))}
+      </View>
+    </Pressable>
+  )
+}
+
 const styles = StyleSheet.create({
-  ground: {flex: 1, backgroundColor: 'rgba(0,0,0,0.1)'},
+  ground: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.1)'},
   menu: {
     position: 'absolute',
     width,

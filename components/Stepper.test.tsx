@@ -1,9 +1,9 @@
+import {NavigationContainer} from '@react-navigation/native'
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
 import {QuantityDialog} from './QuantityDialog'
 import {Stepper} from './Stepper'
 
-jest.mock('@react-navigation/native', () => ({useIsFocused: () => true}))
 jest.mock('./Icon', () => ({Icon: () => null}))
 
 jest.mock('@/core/dialogs', () => ({toast: {fail: jest.fn()}}))
@@ -66,7 +66,7 @@ test('a quantity dialog answers what stands in its field, after it has closed', 
       onDone={count => steps.push(count)}
     />
   )
-  const {rerender} = render(dialog(false, 1))
+  const {rerender} = render(dialog(false, 1), {wrapper: NavigationContainer})
   rerender(dialog(true, 0))
   rerender(dialog(true, 7))
   expect(field().props.value).toBe('0')

@@ -6,6 +6,8 @@ interface WheelProps {
   rows: string[]
   /** The row in the middle. */
   index: number
+  /** Hears each row that comes by the middle while the wheel turns. */
+  onPass: (index: number) => void
   /** The wheel has come to rest on another row, or a row was pressed. */
   onTurn: (index: number) => void
 }
@@ -14,7 +16,7 @@ const rowHeight = 40
 const rowsAround = 3
 
 /** One column of a picker: rows that turn behind a window and rest with one in the middle. */
-export function Wheel({rows, index, onTurn}: WheelProps) {
+export function Wheel({rows, index, onPass, onTurn}: WheelProps) {
   const scroller = useRef<ScrollView>(null)
   const place = useRef(index * rowHeight)
   const stopping = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -24,16 +26,21 @@ export function Wheel({rows, index, onTurn}: WheelProps) {
   const turn = useEffectEvent((row: number) => row !== index && onTurn(row))
   useEffect(() => void turn(rest.row), [rest])
 
-  useEffect(() => {
-    scroller.current?.scrollTo({y: index * rowHeight, animated: false})
-  }, [index, rows.length])
+  const goTo = useEffectEvent((row: number) => {
+    scroller.current?.scrollTo({y: row * rowHeight, animated: false})
+    // The scroll view tells of it later, perhaps after "确定".
+    place.current = row * rowHeight
+    onPass(row)
+  })
+  useEffect(() => goTo(index), [index, rows.length])
   useEffect(() => () => clearTimeout(stopping.current), [])
 
+  const middle = () => Math.min(rows.length - 1, Math.max(0, Math.round(place.current / rowHeight)))
   const stopSoon = () => {
     clearTimeout(stopping.current)
     stopping.current = setTimeout(() => {
       if (isHeld.current) return
-      const row = Math.min(rows.length - 1, Math.max(0, Math.round(place.current / rowHeight)))
+      const row = middle()
       // Phones stop at a row by themselves, browsers anywhere.
       const isBetween = Math.abs(place.current - row * rowHeight) > 1
       if (isBetween) scroller.current?.scrollTo({y: row * rowHeight, animated: true})
@@ -59,6 +66,7 @@ export function Wheel({rows, index, onTurn}: WheelProps) {
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => {
           place.current = nativeEvent.contentOffset.y
+          onPass(middle())
           stopSoon()
         }}
         // Browsers know touches only, phones end them when a drag begins.

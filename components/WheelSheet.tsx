@@ -1,7 +1,8 @@
-import {type ReactNode, useState} from 'react'
-import {Modal, StyleSheet, Text, View} from 'react-native'
+import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
 import {Dialog} from './Dialog'
+import {Over} from './Over'
 import {color, font, gap} from './theme'
 import {Wheel} from './Wheel'
 
@@ -25,47 +26,61 @@ interface WheelSheetProps {
 export function WheelSheet(props: WheelSheetProps) {
   const {title, columns, rows, onTurn, onOpen, onDone, verb = '确定', children} = props
   const [isOpen, setOpen] = useState(false)
+  const middles = useRef<number[]>([])
   const close = () => setOpen(false)
   const open = () => {
+    middles.current = []
     onOpen()
     setOpen(true)
   }
+
+  // What counts is the row that the eye sees in the middle, also of a wheel that still turns. One
+  // turn can change the wheels behind it, so they are taken one by one, from the last.
+  const [turns, setTurns] = useState<{column: number; row: number}[]>()
   const finish = () => {
+    const current = rows.map((row, column) => ({column, row: middles.current[column] ?? row}))
+    setTurns(current.filter(({column, row}) => row !== rows[column]))
+  }
+  const takeTurn = useEffectEvent(() => {
+    const turn = turns?.at(-1)
+    setTurns(turn && turns?.slice(0, -1))
+    if (turn) return onTurn(turn.column, turn.row)
     close()
     onDone()
-  }
+  })
+  useEffect(() => {
+    if (turns) takeTurn()
+  }, [turns])
+
   return (
     <>
       <Button onPress={open}>{children}</Button>
-      <Modal
-        visible={isOpen}
-        onRequestClose={close}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-      >
-        <Dialog visible={isOpen} onClose={close} position="bottom">
-          <View style={styles.head}>
-            <Button style={styles.button} onPress={close}>
-              <Text style={styles.cancel}>取消</Text>
-            </Button>
-            <Text style={styles.title}>{title}</Text>
-            <Button style={styles.button} onPress={finish}>
-              <Text style={styles.done}>{verb}</Text>
-            </Button>
-          </View>
-          <View style={styles.wheels}>
-            {columns.map((texts, column) => (
-              <Wheel
-                key={column}
-                rows={texts}
-                index={rows[column]}
-                onTurn={row => onTurn(column, row)}
-              />
-            ))}
-          </View>
-        </Dialog>
-      </Modal>
+      {isOpen && (
+        <Over>
+          <Dialog visible onClose={close} position="bottom">
+            <View style={styles.head}>
+              <Button style={styles.button} onPress={close}>
+                <Text style={styles.cancel}>取消</Text>
+              </Button>
+              <Text style={styles.title}>{title}</Text>
+              <Button style={styles.button} onPress={finish}>
+                <Text style={styles.done}>{verb}</Text>
+              </Button>
+            </View>
+            <View style={styles.wheels}>
+              {columns.map((texts, column) => (
+                <Wheel
+                  key={column}
+                  rows={texts}
+                  index={rows[column]}
+                  onPass={row => (middles.current[column] = row)}
+                  onTurn={row => onTurn(column, row)}
+                />
+              ))}
+            </View>
+          </Dialog>
+        </Over>
+      )}
     </>
   )
 }

@@ -13,6 +13,7 @@ export const color = {
   page: '#f5f5f5',
   card: '#fff',
   veil: 'rgba(0,0,0,0.45)',
+  toast: 'rgba(0,0,0,0.78)',
 } as const
 
 export const gap = {xs: 4, s: 8, m: 12, l: 16, xl: 24} as const

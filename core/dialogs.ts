@@ -1,44 +1,80 @@
-import Modal from '@ant-design/react-native/lib/modal'
-import Toast from '@ant-design/react-native/lib/toast'
 import {create} from 'zustand'
 
 export const networkError = '❌网络错误'
 
-/** Short messages over every screen. None keeps the user from tapping what lies below. */
-Toast.config({mask: false, duration: 2, styles: {innerContainer: {pointerEvents: 'none'}}})
-
-let message: number | undefined
-
-/** One message at a time: a new one takes the place of the former. */
-const say = (kind: 'info' | 'success' | 'fail') => (text: string, seconds?: number) => {
-  if (message !== undefined) Toast.remove(message)
-  message = Toast[kind](text, seconds)
+interface Message {
+  kind: 'info' | 'success' | 'fail' | 'loading'
+  text: string
 }
 
+interface Messages {
+  /** The newest one, until its time is over. */
+  said?: Message
+  /** One for each work that is under way. */
+  loading: readonly Message[]
+}
+
+/** What `toast` says right now; `components/Toast` draws it. */
+export const useMessages = create<Messages>(() => ({loading: []}))
+
+let fading: ReturnType<typeof setTimeout>
+
+const say =
+  (kind: Message['kind']) =>
+  (text: string, seconds = 2) => {
+    clearTimeout(fading)
+    fading = setTimeout(() => useMessages.setState({said: undefined}), seconds * 1000)
+    useMessages.setState({said: {kind, text}})
+  }
+
+/** Short messages over every screen. None keeps the user from tapping what lies below. */
 export const toast = {
   info: say('info'),
   success: say('success'),
   fail: say('fail'),
   /** Shows until the returned function is called. */
   loading(text = '加载中...'): () => void {
-    const key = Toast.loading(text, 0)
-    return () => Toast.remove(key)
+    const sign: Message = {kind: 'loading', text}
+    useMessages.setState(({loading}) => ({loading: [...loading, sign]}))
+    return () =>
+      useMessages.setState(({loading}) => ({loading: loading.filter(each => each !== sign)}))
   },
 }
 
-/** What Android's Back does to a dialog: it closes with the answer that was given here. */
-const onBack = (answer: () => void) => () => {
-  answer()
-  return true
+export interface Question {
+  id: number
+  title: string
+  message?: string
+  /** Set where a line of text is asked for: what it starts with. */
+  start?: string
+  /** What can be pressed: the buttons of a window, of which the last one does it, or a sheet's rows. */
+  options: readonly string[]
+  isSheet?: boolean
+  /** Gets no option when the user took none. */
+  answer: (option?: string, text?: string) => void
 }
 
-/** A message with one button; finishes when it is pressed. */
-export const alert = (title: string, message: string, button = '确定') =>
-  new Promise<void>(resolve => {
-    Modal.alert(title, message, [{text: button, onPress: () => resolve()}], onBack(resolve))
+/** What the user is being asked, the first one first; `components/Questions` draws it. */
+export const useQuestions = create<{open: readonly Question[]}>(() => ({open: []}))
+
+let asked = 0
+
+const ask = (question: Omit<Question, 'id' | 'answer'>) =>
+  new Promise<{option?: string; text?: string}>(resolve => {
+    const id = (asked += 1)
+    const answer: Question['answer'] = (option, text) => {
+      useQuestions.setState(({open}) => ({open: open.filter(each => each.id !== id)}))
+      resolve({option, text})
+    }
+    useQuestions.setState(({open}) => ({open: [...open, {...question, id, answer}]}))
   })
 
-interface Question {
+/** A message with one button; finishes when it is pressed. */
+export async function alert(title: string, message: string, button = '确定') {
+  await ask({title, message, options: [button]})
+}
+
+interface Confirmation {
   title: string
   message: string
   /** What the user agrees to: "删除", "退出". */
@@ -47,42 +83,19 @@ interface Question {
 }
 
 /** Asks before something is done; true when the user pressed the verb. */
-export const confirm = ({title, message, verb = '确定', cancel = '取消'}: Question) =>
-  new Promise<boolean>(resolve => {
-    const refuse = () => resolve(false)
-    const actions = [
-      {text: cancel, style: 'cancel', onPress: refuse},
-      {text: verb, onPress: () => resolve(true)},
-    ]
-    Modal.alert(title, message, actions, onBack(refuse))
-  })
-
-/** Asks for a line of text; undefined when the user cancelled. */
-export const prompt = (title: string, message: string, start = '') =>
-  new Promise<string | undefined>(resolve => {
-    const cancel = () => resolve(undefined)
-    const actions = [
-      {text: '取消', style: 'cancel', onPress: cancel},
-      {text: '确定', onPress: (text?: string) => resolve(text ?? '')},
-    ]
-    Modal.prompt(title, message, actions, 'default', start, undefined, onBack(cancel))
-  })
-
-interface Sheet {
-  title: string
-  options: readonly string[]
-  answer: (option?: string) => void
+export async function confirm({title, message, verb = '确定', cancel = '取消'}: Confirmation) {
+  const {option} = await ask({title, message, options: [cancel, verb]})
+  return option === verb
 }
 
-/** What `choose` is asking right now; `components/ActionSheet` draws it. */
-export const useSheet = create<{sheet?: Sheet}>(() => ({}))
+/** Asks for a line of text; undefined when the user cancelled. */
+export async function prompt(title: string, message: string, start = '') {
+  const {option, text} = await ask({title, message, start, options: ['取消', '确定']})
+  return option === '确定' ? text : undefined
+}
 
 /** Offers a few ways from the bottom of the screen; undefined when the user took none. */
-export const choose = <Option extends string>(title: string, options: readonly Option[]) =>
-  new Promise<Option | undefined>(resolve => {
-    const answer = (option?: string) => {
-      useSheet.setState({sheet: undefined})
-      resolve(option as Option | undefined)
-    }
-    useSheet.setState({sheet: {title, options, answer}})
-  })
+export async function choose<Option extends string>(title: string, options: readonly Option[]) {
+  const {option} = await ask({title, options, isSheet: true})
+  return option as Option | undefined
+}

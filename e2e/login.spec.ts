@@ -42,9 +42,9 @@ test('nothing starts before the consent, which is asked for once', async ({page}
 
   await page.reload()
   const question = page.getByText('您需要同意本隐私政策，才能继续使用筵络通')
-  await button(page, '拒绝').click()
-  await expect(question).toBeVisible()
+  await expect(page.getByText('感谢您下载筵络通')).toBeVisible()
   await page.goBack()
+  await expect(question).toBeVisible()
   expect(requests).toEqual([])
   await page.getByText('同意', {exact: true}).last().click()
   await expect.poll(() => requests.length).toBeGreaterThan(0)

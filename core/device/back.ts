@@ -1,11 +1,9 @@
 import {BackHandler} from 'react-native'
+import {handleBack} from '../back'
 
-/**
- * Hears Android's Back, the newest listener first, until the returned function is called. Who
- * returns true has done something: nobody else hears of it, and the navigator doesn't go back.
- */
-export function listenToBack(handle: () => boolean): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', handle)
+/** Listens to Android's Back. Who comes last hears it first. */
+export function hearBackKey(): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handleBack)
   return () => subscription.remove()
 }
 

@@ -1,17 +1,11 @@
-const listeners: (() => boolean)[] = []
+import {handleBack} from '../back'
 
 /** A keyboard's Escape and the browser's own Back stand for Android's Back. */
-export function listenToBack(handle: () => boolean): () => void {
-  listeners.unshift(handle)
-  return () => void listeners.splice(listeners.indexOf(handle), 1)
+export function hearBackKey(): () => void {
+  const hear = ({key}: KeyboardEvent) => void (key === 'Escape' && handleBack())
+  addEventListener('keyup', hear)
+  return () => removeEventListener('keyup', hear)
 }
-
-const isHandled = () => listeners.some(handle => handle())
-
-// On release, as the windows over the screens hear it, which keep it to themselves.
-addEventListener('keyup', ({key}) => {
-  if (key === 'Escape') isHandled()
-})
 
 /** How many steps back the page's address promises: `/?2` two, `/` none. */
 const promised = () => Number(location.search.slice(1)) || 0
@@ -46,7 +40,7 @@ export function leadBrowserBack(steps: () => number, goBack: () => void): () => 
   addEventListener('popstate', () => {
     if (turning !== undefined) return arrive()
     const start = steps()
-    for (let step = promised(); step < start; step += 1) if (!isHandled()) goBack()
+    for (let step = promised(); step < start; step += 1) if (!handleBack()) goBack()
     // Whoever has kept the app where it was keeps the browser there, too. Forward leads nowhere.
     if (steps() !== promised()) turn(steps() - promised())
   })

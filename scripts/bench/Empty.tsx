@@ -1,4 +1,3 @@
-import Provider from '@ant-design/react-native/lib/provider'
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
@@ -31,13 +30,11 @@ const Tabs = () => (
 export const Container = () => (
   <GestureHandlerRootView style={{flex: 1}}>
     <SafeAreaProvider>
-      <Provider>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{headerShown: false}}>
-            <Stack.Screen name="MyTabs" component={Tabs} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{headerShown: false}}>
+          <Stack.Screen name="MyTabs" component={Tabs} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </SafeAreaProvider>
   </GestureHandlerRootView>
 )

@@ -1,4 +1,3 @@
-import Provider from '@ant-design/react-native/lib/provider'
 import {useState} from 'react'
 import {Image, ScrollView, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
@@ -80,11 +79,7 @@ export function Container() {
   const [shown, show] = useState<keyof typeof lists>()
   if (shown) {
     const List = lists[shown]
-    return (
-      <Provider>
-        <List />
-      </Provider>
-    )
+    return <List />
   }
   return Object.keys(lists).map(name => (
     <Button key={name} onPress={() => show(name as keyof typeof lists)}>

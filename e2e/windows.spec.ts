@@ -1,0 +1,64 @@
+import type {Locator} from '@playwright/test'
+import {expect, openRoute, test} from './walk'
+
+test.use({login: '顾客'})
+test.beforeEach(({page}) => page.goto('/'))
+
+test('Back and Escape are about the question, not about the page behind it', async ({page}) => {
+  const cancel = page.getByText('取消', {exact: true})
+  await page.getByLabel('分享').first().click()
+  await expect(cancel).toBeVisible()
+  await page.goBack()
+  await expect(cancel).toBeHidden()
+
+  await openRoute(page, 'BanquetReserveOrderList')
+  await openRoute(page, 'Setting')
+  const question = page.getByText('是否确认退出')
+  for (const leave of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
+    await page.getByText('退出登录').click()
+    await expect(question).toBeVisible()
+    await leave()
+    await expect(question).toBeHidden()
+    await expect(page.getByText('退出登录')).toBeVisible()
+  }
+  await page.goBack()
+  await expect(page.getByText('退出登录')).toBeHidden()
+  await expect(page.getByText('草稿订单')).toBeVisible()
+})
+
+test('the second tap of a double tap hits neither the new window nor what was below', async ({
+  page,
+}) => {
+  // Within the page: between a busy machine's taps there would be too much time.
+  const tapTwice = async (target: Locator) => {
+    const {x, y, width, height} = (await target.boundingBox())!
+    await page.evaluate(
+      async ([left, top]) => {
+        const tap = () => (document.elementFromPoint(left!, top!) as HTMLElement).click()
+        tap()
+        await new Promise(resolve => setTimeout(resolve, 100))
+        tap()
+      },
+      [x + width / 2, y + height / 2],
+    )
+  }
+  await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
+  await tapTwice(page.getByLabel('分享').first())
+  const cancel = page.getByText('取消', {exact: true})
+  await cancel.click({trial: true})
+  await expect(cancel).toBeVisible()
+
+  await tapTwice(page.getByRole('tab', {name: '我的'}))
+  await expect(cancel).toBeHidden()
+  await expect(page.getByRole('tab', {name: '首页'})).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a window of a tab lies over the tab bar, too', async ({page}) => {
+  const tab = (name: string) => page.getByRole('tab', {name})
+  await tab('宴席').click()
+  await page.getByRole('button', {name: '添加清蒸鲈鱼'}).click()
+  await page.getByText('确定', {exact: true}).click({trial: true})
+  await tab('我的').click({force: true})
+  await expect(page.getByText('编辑数量')).toBeHidden()
+  await expect(tab('宴席')).toHaveAttribute('aria-selected', 'true')
+})
