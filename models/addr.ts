@@ -151,7 +151,14 @@ export const addr = model({
       save({settlementAddr: noSettlementAddr})
       const reply = await api.listByDistance(params)
       if (reply.code === Code.ok && isSame()) {
-        save({settlementAddr: {...noSettlementAddr, ...reply.data}})
+        const {availableAddr, unavailableAddr, availableDistrict} = reply.data
+        save({
+          settlementAddr: {
+            availableAddr: availableAddr ?? [],
+            unavailableAddr: unavailableAddr ?? [],
+            availableDistrict: availableDistrict ?? [],
+          },
+        })
       }
       return resolveWith(action, reply)
     },

@@ -12,7 +12,7 @@ import {useRecord} from '@/components/useRecord'
 import {SalesType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {lineTotal, totalOf} from '@/core/money'
-import {accept} from '@/core/reply'
+import {accept, rowsOf} from '@/core/reply'
 import {EditedLine, LineDialogs} from '@/parts/goods/EditedLine'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
 import type {ScreenProps} from '../routes'
@@ -29,7 +29,7 @@ interface AddOnCartProps
 export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps) {
   const {id: feastOrderId, callback} = route.params
   const cart = useRecord(async () =>
-    accept(await requests.getFeastOrderAddCartList({feastOrderId})),
+    rowsOf(accept(await requests.getFeastOrderAddCartList({feastOrderId}))),
   )
   // Goods whose submission was lost may lie in the order already.
   const cartAndOrder = {
