@@ -1,5 +1,29 @@
-import type {PageAsk} from '@/core/reply'
+import type {Page, PageAsk} from '@/core/reply'
+import type {Id} from './common'
 import {post} from './operation'
+
+/** A function that the server offers a role. */
+export interface WorkbenchFunctionIcon {
+  id: Id
+  name: string
+  imgSrc: string
+  /** "#" where the app knows by the name what to open, else the address of a partner's web page. */
+  value: string
+}
+
+export interface Workbench {
+  functions: WorkbenchFunctionIcon[]
+  /** All that the role has earned. */
+  totalAmount: number
+}
+
+/** What somebody has earned by one order. */
+export interface Income {
+  realName: string
+  amount: number
+  creatTime: string
+  address: string
+}
 
 interface IncomeAsk {
   dateFrom: string
@@ -9,8 +33,10 @@ interface IncomeAsk {
 
 /** `userType` is a role number, 1 to 5. */
 export const workbench = {
-  refreshWorkbench: post<{userType: number}>('/workbench/refreshWorkbench'),
+  refreshWorkbench: post<{userType: number}, Workbench>('/workbench/refreshWorkbench'),
   applyCancellation: post<{userType: number}>('/workbench/applyCancellation'),
-  myIncomeList: post<IncomeAsk & PageAsk>('/workbench/myIncomeList'),
-  myIncomeSummary: post<IncomeAsk>('/workbench/myIncomeSummary'),
+  myIncomeList: post<IncomeAsk & PageAsk, Page<Income>>('/workbench/myIncomeList'),
+  myIncomeSummary: post<IncomeAsk, {orderTotalCount: number; orderTotalAmount: number}>(
+    '/workbench/myIncomeSummary',
+  ),
 }

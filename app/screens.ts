@@ -67,6 +67,7 @@ const screens: Screens = {
   CookerOrderList: () => (require('../screens/orders/CookerOrderList') as typeof import('../screens/orders/CookerOrderList')).default,
 
   // workbench
+  WorkbenchTab: () => (require('../screens/workbench/WorkbenchTab') as typeof import('../screens/workbench/WorkbenchTab')).default,
   WorkbenchTabEditTextPage: () => (require('../screens/workbench/WorkbenchTabEditTextPage') as typeof import('../screens/workbench/WorkbenchTabEditTextPage')).default,
 
   // agent/reserve

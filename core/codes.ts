@@ -40,6 +40,16 @@ export const reserveStatusMap: Texts = {
   40: '审核拒绝',
 }
 
+/** What the workbench shows somebody as. Up to the chef it is one less than the account's `roleId`. */
+export const UserType = {
+  customer: 0,
+  member: 1,
+  chef: 2,
+  merchant: 3,
+  agent: 4,
+  factory: 5,
+} as const
+
 /** A store's rank: gold ones serve banquets, platinum ones also order for themselves. */
 export const MerchantRank = {bronze: 1, silver: 2, gold: 3, platinum: 4} as const
 

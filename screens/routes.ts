@@ -78,6 +78,7 @@ export type BuiltRoutes = {
   CookerOrderList: {status?: number} | undefined
 
   // workbench
+  WorkbenchTab: undefined
   /** Hands the text back when it is saved. */
   WorkbenchTabEditTextPage: {title: string; text?: string; callback?: (text: string) => void}
 
@@ -151,7 +152,6 @@ export const unbuilt = [
   'AgentFeastOrderReduceProductList',
   'AgentFeastOrderRefund',
   // workbench
-  'WorkbenchTab',
   'Agent',
   'CheckAgentExist',
   'CheckFactoryExist',

@@ -16,6 +16,8 @@ import {goodsHandlers} from './goods/handlers'
 import {sampleGoods} from './goods/samples'
 import {homeDesk} from './home/desk'
 import {homeHandlers} from './home/handlers'
+import {leadHandlers} from './leads/handlers'
+import {sampleLeads} from './leads/samples'
 import {paymentHandlers} from './payments/handlers'
 import {placeHandlers} from './places/handlers'
 import {postDesk} from './posts/desk'
@@ -32,6 +34,7 @@ import {uploadHandlers} from './uploads/handlers'
 import {walletDesk} from './wallets/desk'
 import {walletHandlers} from './wallets/handlers'
 import {sampleWallets} from './wallets/samples'
+import {workbenchHandlers} from './workbench/handlers'
 import type {World} from './world'
 
 interface Area {
@@ -59,6 +62,8 @@ export const areas: Area[] = [
   {samples: sampleReserveOrders, handlers: reserveOrderHandlers, desk: reserveOrderDesk},
   {samples: sampleFeastOrders, handlers: feastOrderHandlers, desk: feastOrderDesk},
   {handlers: addOnCartHandlers},
+  {samples: sampleLeads, handlers: leadHandlers},
+  {handlers: workbenchHandlers},
   {handlers: paymentHandlers},
   {samples: samplePosts, handlers: postHandlers, desk: postDesk},
   {handlers: homeHandlers, desk: homeDesk},

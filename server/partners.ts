@@ -1,10 +1,12 @@
 import type {PartnerLogins} from '@/api/auth'
+import {UserType} from '@/core/codes'
 import type {Account} from './accounts/records'
 import {type AgentWorker, agentWorkers} from './agents/records'
 import {type Cook, cooks} from './cooks/records'
 import {type FactoryWorker, factoryWorkers} from './factories/records'
 import {type Store, stores} from './stores/records'
-import {newId, type World} from './world'
+import {refuse} from './requests'
+import {newId, takeOut, type World} from './world'
 
 /** What somebody is in each role. Roles are called by the prefix of their requests. */
 export interface Partners {
@@ -60,9 +62,34 @@ export function loginsOf(world: World, account: Account): PartnerLogins {
     factoryUserStatus: employee ? 1 : 0,
     fatoryUser: employee && {
       realName: employee.realName,
-      factory: employee.factory,
+      factory: {id: employee.factory.id, factoryName: employee.factory.factoryName},
       userLevel: employee.userLevel,
     },
     fatoryCookie: employee && newId(),
   }
+}
+
+/** Ends what somebody is in a role. */
+export function leaveRole(world: World, account: Account, userType: number) {
+  const {cook, merchant, agent, factory} = partnerIn
+  const leave: Partial<Record<number, () => boolean>> = {
+    [UserType.member]: () => account.roleId === 2,
+    [UserType.chef]: () => close(cooks(world), cook(world, account)),
+    [UserType.merchant]: () => close(stores(world), merchant(world, account)),
+    [UserType.agent]: () => lockOut(agent(world, account)),
+    [UserType.factory]: () => lockOut(factory(world, account)),
+  }
+  if (!leave[userType]?.()) throw refuse('您没有该角色')
+  if (userType <= UserType.chef) Object.assign(account, {roleId: 1, cookerApplyStatus: 0})
+}
+
+function close<Partner>(partners: Partner[], partner: Partner | undefined): boolean {
+  if (partner) takeOut(partners, [partner])
+  return partner !== undefined
+}
+
+/** Orders go on naming a worker who has left, but no login leads to his record any more. */
+function lockOut(worker: {account: Account} | undefined): boolean {
+  if (worker) worker.account = {...worker.account}
+  return worker !== undefined
 }

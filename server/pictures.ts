@@ -1,5 +1,5 @@
 import {dishes} from './pictures/dishes'
-import {neutral} from './pictures/icons'
+import {namedTile, neutral} from './pictures/icons'
 import {ownPictures} from './pictures/ownPictures'
 import {banner} from './pictures/posters'
 import {table} from './pictures/scenery'
@@ -49,6 +49,7 @@ const folders: Record<string, (topic: string, s: Sketch) => Picture | undefined>
   banner: () => banner,
   cook: (topic, s) => square(topic === 'step' ? cooking : served(s.variant(Object.values(dishes)))),
   post: topic => wide(find(posts, topic)),
+  function: namedTile,
 }
 
 function compose(name: string) {

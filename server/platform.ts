@@ -48,9 +48,13 @@ export function createPlatform() {
     if (fault === 'lose') return breakOff(context)
     // Phones need whole addresses, and only the request knows under which name they see us.
     const address = `"http://${context.req.header('host')}$1`
-    return context.body(reply.replace(/"(\/(?:pictures|pages|payments)\/)/g, address), 200, {
-      'content-type': 'application/json',
-    })
+    return context.body(
+      reply.replace(/"(\/(?:pictures|pages|partner|payments)\/)/g, address),
+      200,
+      {
+        'content-type': 'application/json',
+      },
+    )
   })
 
   async function answer(handler: Handler, context: Context<Env>): Promise<unknown> {

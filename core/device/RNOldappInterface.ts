@@ -1,5 +1,8 @@
 import {NativeModules} from 'react-native'
-import {recorder} from './phone'
+import {toast} from '../dialogs'
+import {isAndroid} from '../platform'
+import {openLink} from './links'
+import {phone, recorder} from './phone'
 
 export interface WebSession {
   JSESSIONID: string
@@ -31,5 +34,30 @@ export interface OldApp {
   dlsywy_attend(): void
 }
 
-export const RNOldappInterface: OldApp =
-  NativeModules.RNOldappInterface ?? recorder<OldApp>('RNOldappInterface')
+const service = 'RNOldappInterface'
+
+const nativePage = (operation: keyof OldApp) => (argument?: unknown) => {
+  phone.note(service, operation, argument)
+  toast.info('此页面在手机应用的原生部分中打开')
+}
+
+const standIn = recorder<OldApp>(service, {
+  openUrl(page) {
+    phone.note(service, 'openUrl', page)
+    void openLink(page.url)
+  },
+  openMcMainPage: nativePage('openMcMainPage'),
+  assigneSalesman: nativePage('assigneSalesman'),
+  ywy_gzgh: nativePage('ywy_gzgh'),
+  ywy_xszy: nativePage('ywy_xszy'),
+  ywy_attend: nativePage('ywy_attend'),
+  ywy_vist: nativePage('ywy_vist'),
+})
+
+export const RNOldappInterface: OldApp = NativeModules.RNOldappInterface ?? standIn
+
+/** Opens a page of a partner's web server, which wants to know on what phone it shows. */
+export function openPartnerPage(address: string) {
+  const url = `${address}${address.includes('?') ? '&' : '?'}type=${isAndroid ? 1 : 2}`
+  RNOldappInterface.openUrl({url})
+}

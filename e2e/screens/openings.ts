@@ -49,6 +49,9 @@ async function fillCart(page: Page) {
   await openRoute(page, 'BanquetCart')
 }
 
+/** The workbench of a store and of a supplier begins with another screen on top. */
+const leaveOpening = (page: Page) => page.getByLabel('返回').last().click()
+
 async function checkOut(page: Page) {
   await fillCart(page)
   await page.getByRole('checkbox', {name: '全选'}).click()
@@ -73,7 +76,7 @@ export const openings: Openings = {
   MyWallet: {as: '顾客'},
   PravacyPolicy: {as: '游客'},
   Register: {as: '游客'},
-  SetPassword: {as: '游客', params: {cellphone: '13800000009', code: '123456', type: 1}},
+  SetPassword: {as: '游客', params: {cellphone: '13900000001', code: '123456', type: 1}},
   Setting: {as: '顾客'},
   UserProfile: {as: '顾客'},
   Withdraw: {as: '顾客'},
@@ -116,6 +119,14 @@ export const openings: Openings = {
   CookerOrderList: {as: '厨师'},
 
   // workbench
+  WorkbenchTab: [
+    {as: '代理商'},
+    {as: '商户', title: 'store', then: leaveOpening},
+    {as: '供应商', title: 'supplier', then: leaveOpening},
+    {as: '厨师', title: 'chef'},
+    {as: '会员', title: 'member'},
+    {as: '顾客', title: 'customer'},
+  ],
   WorkbenchTabEditTextPage: {as: '代理商', params: {title: '编辑产品备注', text: '请切好装盘'}},
 
   // agent/reserve

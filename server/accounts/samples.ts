@@ -14,6 +14,7 @@ export const samplePhones = {
   业务员: '13800000006',
   白金商户: '13800000007',
   多重身份: '13800000008',
+  会员: '13800000009',
 }
 
 type Profile = [nickName: string, portrait: string, more?: Partial<Account>]
@@ -27,6 +28,7 @@ const profiles: Record<keyof typeof samplePhones, Profile> = {
   业务员: ['何志强', 'agent-5'],
   白金商户: ['万家福批发', 'keeper-5'],
   多重身份: ['谭老板', 'keeper-8'],
+  会员: ['彭大姐', 'aunt-4', {roleId: 2, amount: 126}],
 }
 
 export function sampleAccounts(world: World) {

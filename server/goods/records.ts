@@ -4,6 +4,7 @@ import type {Category} from '@/api/feast'
 import type {FeastReserveOrderItem} from '@/api/reserveOrders'
 import {SalesType} from '@/core/codes'
 import type {Agent} from '../agents/records'
+import {factories, type Factory} from '../factories/records'
 import {find, need, placeOf, refuse, textOf, type Wire} from '../requests'
 import {share, type World} from '../world'
 
@@ -66,6 +67,14 @@ export function offeredAt(world: World, ask: Wire<PlaceAsk>): Assortment | undef
 
 /** A product has a row for each of its sales units. */
 export const rowsOf = ({units, ...product}: Product) => units.map(unit => ({...product, ...unit}))
+
+/** Who supplies a product. What a set menu holds comes from the supplier of its first dish. */
+export function supplierOf(world: World, id: Id): Factory | undefined {
+  const {products = [], combos = []} = assortmentWith(world, id) ?? {}
+  const first = combos.find(combo => combo.id === id)?.items[0].id ?? id
+  const product = products.find(candidate => candidate.id === first)
+  return factories(world).find(({shortName}) => shortName === product?.supplierShortName)
+}
 
 interface SoldAsk {
   feastProductId: Id

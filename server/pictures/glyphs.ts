@@ -33,6 +33,8 @@ const glyphs = {
   sun: 'M12,16.5A4.5,4.5 0 1 0 12,7.5A4.5,4.5 0 0 0 12,16.5ZM12,2.5V4.5M12,19.5V21.5M2.5,12H4.5M19.5,12H21.5M5.3,5.3L6.7,6.7M17.3,17.3L18.7,18.7M18.7,5.3L17.3,6.7M6.7,17.3L5.3,18.7',
   moon: 'M19.5,14.5A8.2,8.2 0 1 1 9.5,4.5A6.6,6.6 0 0 0 19.5,14.5Z',
   wallet: 'M3.5,7V19.5H20.5V8H5A1.5,1.5 0 0 1 5,5H18V8M20.5,11.5H16A2.2,2.2 0 0 0 16,16H20.5',
+  clock: 'M12,21A9,9 0 1 0 12,3A9,9 0 0 0 12,21ZM12,7V12.3L15.6,14.4',
+  pin: 'M12,21C7.5,15.8 5.5,12.6 5.5,9.7A6.5,6.5 0 0 1 18.5,9.7C18.5,12.6 16.5,15.8 12,21ZM12,12.2A2.5,2.5 0 1 0 12,7.2A2.5,2.5 0 0 0 12,12.2Z',
   check: 'M5,12.5L10,17.5L19.5,7',
   plus: 'M12,5V19M5,12H19',
   minus: 'M5,12H19',
@@ -41,6 +43,8 @@ const glyphs = {
 }
 
 export type Glyph = keyof typeof glyphs
+
+export const isGlyph = (name: string): name is Glyph => Object.hasOwn(glyphs, name)
 
 /** A glyph around (x, y), `size` wide. */
 export const glyph = (

@@ -1,4 +1,4 @@
-import {glyph, type Glyph} from './glyphs'
+import {glyph, type Glyph, isGlyph} from './glyphs'
 import {at, box, circle, path, picture, text} from './sketch'
 
 export const tones = {
@@ -10,6 +10,7 @@ export const tones = {
   rose: ['#ff92ac', '#e2456e'],
 }
 type Tone = keyof typeof tones
+const isTone = (name: string): name is Tone => Object.hasOwn(tones, name)
 
 export const icon = (name: Glyph, colour: string, width = 1.7) =>
   picture(96, 96, () => glyph(name, 48, 48, 88, colour, width))
@@ -28,6 +29,12 @@ export const tile = (name: Glyph, tone: Tone) =>
       ) +
       glyph(name, 72, 72, 80, '#fff', 1.8),
   )
+
+/** The same by its name: "bowl-red". */
+export function namedTile(name: string) {
+  const [drawing, tone] = name.split('-')
+  return isGlyph(drawing) && isTone(tone) ? tile(drawing, tone) : undefined
+}
 
 export const disc = (name: Glyph, tone: Tone) =>
   picture(

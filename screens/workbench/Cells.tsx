@@ -1,0 +1,38 @@
+import {Image, type ImageSourcePropType, StyleSheet, Text, View} from 'react-native'
+import {Button} from '@/components/Button'
+import {px2dp} from '@/components/metrics'
+import {color, font, gap} from '@/components/theme'
+import {cut} from '@/core/texts'
+
+export interface Cell {
+  name: string
+  picture: ImageSourcePropType
+  onPress: () => void
+}
+
+/** Functions as small pictures, four in a row. */
+export const Cells = ({cells}: {cells: Cell[]}) => (
+  <View style={styles.cells}>
+    {cells.map(({name, picture, onPress}) => (
+      <Button key={name} style={styles.cell} onPress={onPress} aria-label={name}>
+        <Image source={picture} style={styles.picture} />
+        <Text style={styles.name} numberOfLines={1}>
+          {cut(name, 6)}
+        </Text>
+      </Button>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  cells: {flexDirection: 'row', flexWrap: 'wrap'},
+  cell: {
+    width: '25%',
+    height: px2dp(100),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: gap.s,
+  },
+  picture: {width: px2dp(48), height: px2dp(48)},
+  name: {fontSize: font.s, lineHeight: 16, color: color.soft},
+})

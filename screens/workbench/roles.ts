@@ -1,0 +1,53 @@
+import {UserType} from '@/core/codes'
+import type {States} from '@/models/store'
+import type {PartnerRole} from '@/parts/people/handOver'
+
+type User = States['user']
+
+export interface WorkbenchRole {
+  userType: number
+  /** The partner that the older native part then acts as. */
+  partner?: PartnerRole
+  /** The screen that the role's work begins on. */
+  opening?: 'FactoryAgentFeastReserveProdStatistics' | 'MerchantFeastProductList'
+}
+
+interface SwitchableRole extends WorkbenchRole {
+  name: string
+  isHeldBy: (user: User) => boolean
+}
+
+const roles: SwitchableRole[] = [
+  {
+    userType: UserType.factory,
+    name: '供应端',
+    isHeldBy: ({otherLoginRes}) => otherLoginRes.factoryUserStatus === 1,
+    partner: 'factory',
+    opening: 'FactoryAgentFeastReserveProdStatistics',
+  },
+  {
+    userType: UserType.agent,
+    name: '配送中心',
+    isHeldBy: ({otherLoginRes}) => otherLoginRes.agUserStatus === 1,
+    partner: 'agent',
+  },
+  {
+    userType: UserType.merchant,
+    name: '服务站点',
+    isHeldBy: ({otherLoginRes}) => otherLoginRes.mcUserStatus === 1,
+    partner: 'merchant',
+    opening: 'MerchantFeastProductList',
+  },
+  {
+    userType: UserType.chef,
+    name: '厨师',
+    isHeldBy: ({custUser}) => custUser.roleId === 3,
+  },
+]
+
+/** The roles that somebody can switch between. */
+export const rolesOf = (user: User) => roles.filter(({isHeldBy}) => isHeldBy(user))
+
+/** The role that somebody starts in. Customers and members have nothing to switch to. */
+export const firstRoleOf = (user: User): WorkbenchRole =>
+  rolesOf(user)[0] ?? {userType: (user.custUser.roleId ?? 1) - 1}

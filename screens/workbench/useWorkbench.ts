@@ -1,0 +1,114 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import type {Workbench} from '@/api/workbench'
+import {useAction} from '@/components/useAction'
+import {UserType} from '@/core/codes'
+import {alert, confirm} from '@/core/dialogs'
+import {useEvent} from '@/core/events'
+import {accept} from '@/core/reply'
+import {StorageUtil} from '@/core/StorageUtil'
+import {restoreLogin} from '@/models/restoreLogin'
+import {dispatch, stateOf} from '@/models/store'
+import {handOver} from '@/parts/people/handOver'
+import type {ScreenProps} from '../routes'
+import {firstRoleOf, type WorkbenchRole} from './roles'
+
+export interface Board extends Partial<Workbench> {
+  userType: number
+  /** What the role can do was asked for and has not come. */
+  isLost?: boolean
+}
+
+type Navigation = ScreenProps<'WorkbenchTab'>['navigation']
+
+/** The role that the workbench shows, and what the server says of it. */
+export function useWorkbench(navigation: Navigation) {
+  const [board, setBoard] = useState<Board>(() => ({
+    userType: firstRoleOf(stateOf('user')).userType,
+  }))
+  const isFocused = useIsFocused()
+
+  const load = useAction(
+    async (userType: number) => {
+      // An answer for a role that no longer shows is dropped.
+      const put = (change: Partial<Board>) =>
+        setBoard(now => (now.userType === userType ? {...now, ...change} : now))
+      try {
+        const reply = await dispatch({type: 'workbench/refreshWorkbench', payload: {userType}})
+        put({...accept(reply), isLost: false})
+      } catch (error) {
+        put({isLost: true})
+        throw error
+      }
+    },
+    {loading: false, lost: false, isParallel: true},
+  )
+
+  async function take({userType, partner, opening}: WorkbenchRole) {
+    setBoard({userType})
+    if (partner) handOver(partner, stateOf('user').otherLoginRes)
+    if (opening) navigation.navigate(opening)
+    if (userType !== UserType.customer) await load(userType)
+  }
+
+  // Every login decides anew, as soon as the workbench shows.
+  const isDecided = useRef(false)
+  useEvent('LoginSuccessEvent', () => void (isDecided.current = false))
+
+  async function show() {
+    if (!(await isSignedIn())) return askToLogIn(navigation)
+    if (!isDecided.current) {
+      isDecided.current = true
+      await take(firstRoleOf(stateOf('user')))
+    } else if (board.userType >= UserType.chef) await load(board.userType)
+  }
+  const showNow = useEffectEvent(show)
+  useEffect(() => {
+    if (isFocused) void showNow()
+  }, [isFocused])
+
+  const cancel = useAction(
+    async () => {
+      const {userType} = board
+      accept(await dispatch({type: 'workbench/applyCancellation', payload: {userType}}))
+      navigation.navigate('HomeTab')
+      setBoard({userType: UserType.customer})
+      await restoreLogin()
+    },
+    {on: {reload: restoreLogin}},
+  )
+
+  return {
+    board,
+    take,
+    reload: show,
+    async askToCancel() {
+      const message = warnings[board.userType]
+      if (await confirm({title: '警告 ⚠️', message, verb: '确定注销'})) await cancel()
+    },
+  }
+}
+
+/** When the app has just started, the stored session may still be on its way back. */
+async function isSignedIn(): Promise<boolean> {
+  const isStored = !stateOf('user').isLogin && (await StorageUtil.getString('token'))
+  if (isStored) await restoreLogin().catch(() => {})
+  return stateOf('user').isLogin
+}
+
+async function askToLogIn(navigation: Navigation) {
+  if (!navigation.isFocused()) return
+  const answer = alert('提示', '查看工作台需登录')
+  navigation.navigate('HomeTab')
+  await answer
+  // The workbench no longer shows, but the tabs together may lead on.
+  navigation.getParent()?.navigate('LoginWithCaptcha')
+}
+
+const warnings: Record<number, string> = {
+  [UserType.member]: '即将注销会员角色，注销后您将不能登录和使用会员功能',
+  [UserType.chef]: '即将注销厨师角色，注销后您将不能登录和使用厨师功能',
+  [UserType.merchant]: '即将注销商户角色，注销后您将不能登录和使用商户端功能',
+  [UserType.agent]: '即将注销代理商角色，注销后您将不能登录和使用代理商端功能',
+  [UserType.factory]: '即将注销供应商角色，注销后您将不能登录和使用供应商端功能',
+}

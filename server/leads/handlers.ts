@@ -1,0 +1,24 @@
+import {feastInfo as api} from '@/api/feastInfo'
+import {isPhone} from '@/core/texts'
+import {need, numberOf, pointOf, refuse, textOf} from '../requests'
+import {type Handler, signedIn} from '../service'
+import {leads} from './records'
+
+export const leadHandlers: Handler[] = [
+  signedIn(api.add, (ask, owner, world) => {
+    const feastType = numberOf(ask, 'feastType')
+    const masterCellphone = need(ask, 'masterCellphone')
+    if (feastType !== 0 && feastType !== 1) throw refuse('请选择宴席类型')
+    if (!isPhone(masterCellphone)) throw refuse('请输入11位主家电话')
+    pointOf(ask)
+    leads(world).push({
+      owner,
+      feastType,
+      masterName: need(ask, 'masterName'),
+      masterCellphone,
+      holdDate: need(ask, 'holdDate'),
+      addr: need(ask, 'address'),
+      remark: textOf(ask, 'remark'),
+    })
+  }),
+]
