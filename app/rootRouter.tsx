@@ -6,6 +6,7 @@ import {color} from '@/components/theme'
 import {isWindowOpen, watchWindows} from '@/core/back'
 import {hearBackKey, leadBrowserBack} from '@/core/device/back'
 import {phone} from '@/core/device/phone'
+import {toast} from '@/core/dialogs'
 import {isAndroid} from '@/core/platform'
 import type {Routes} from '@/screens/routes'
 import {MyTabs} from './MyTabs'
@@ -26,6 +27,11 @@ function stepsBack(): number {
 const followSteps = leadBrowserBack(stepsBack, () => navigation.goBack())
 watchWindows(followSteps)
 
+function changeScreen() {
+  followSteps()
+  toast.changeScreen()
+}
+
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: color.brand}}
 
 export function RootRouter() {
@@ -34,7 +40,7 @@ export function RootRouter() {
   return (
     <NavigationContainer
       ref={navigation}
-      onStateChange={followSteps}
+      onStateChange={changeScreen}
       theme={theme}
       documentTitle={{formatter: () => '筵络通'}}
     >

@@ -6,7 +6,7 @@ import {useAction} from './useAction'
 const mockEndLoading = jest.fn()
 jest.mock('@/core/dialogs', () => ({
   networkError: '❌网络错误',
-  toast: {fail: jest.fn(), loading: jest.fn(() => mockEndLoading)},
+  toast: {fail: jest.fn(), loading: jest.fn(() => mockEndLoading), startAnew: jest.fn()},
 }))
 
 beforeEach(() => {

@@ -45,6 +45,7 @@ export function useAction<Args extends unknown[]>(
   }, [])
 
   const run = async (args: Args) => {
+    toast.startAnew()
     setWaiting(count => count + 1)
     try {
       await work(...args)

@@ -4,10 +4,7 @@ import {type Envelope, Lost, type Page, type PageAsk} from '@/core/reply'
 import {useFiltered} from './useFiltered'
 import {usePaged} from './usePaged'
 
-jest.mock('@/core/dialogs', () => ({
-  networkError: '❌网络错误',
-  toast: {fail: jest.fn(), loading: jest.fn(() => jest.fn())},
-}))
+jest.mock('@/core/dialogs')
 
 type Ask = PageAsk & {status: number}
 type Reply = Envelope<Page<string>>

@@ -2,10 +2,7 @@ import {act, renderHook} from '@testing-library/react-native'
 import {accept, Lost} from '@/core/reply'
 import {useRecord} from './useRecord'
 
-jest.mock('@/core/dialogs', () => ({
-  networkError: '❌网络错误',
-  toast: {fail: jest.fn(), loading: jest.fn(() => jest.fn())},
-}))
+jest.mock('@/core/dialogs')
 
 const lose = () => new Lost('no network')
 

@@ -18,11 +18,16 @@ interface Messages {
 export const useMessages = create<Messages>(() => ({loading: []}))
 
 let fading: ReturnType<typeof setTimeout>
+/** From when on a new attempt may take the message away before its time. */
+let outdated = 0
+/** What begins sooner after a message belongs to the same attempt. */
+const moment = 300
 
 const say =
   (kind: Message['kind']) =>
   (text: string, seconds = 2) => {
     clearTimeout(fading)
+    outdated = Date.now() + moment
     fading = setTimeout(() => useMessages.setState({said: undefined}), seconds * 1000)
     useMessages.setState({said: {kind, text}})
   }
@@ -32,6 +37,13 @@ export const toast = {
   info: say('info'),
   success: say('success'),
   fail: say('fail'),
+  /** Something is tried: what the last attempt on the same screen has led to no longer holds. */
+  startAnew() {
+    // A screen that opens loads its data before anybody hears that it is there.
+    setTimeout(() => Date.now() > outdated && useMessages.setState({said: undefined}))
+  },
+  /** Another screen shows: there, too, what was said last is read to its end. */
+  changeScreen: () => void (outdated = Infinity),
   /** Shows until the returned function is called. */
   loading(text = '加载中...'): () => void {
     const sign: Message = {kind: 'loading', text}

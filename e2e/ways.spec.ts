@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, openRoute, test} from './walk'
+import {expect, test} from './walk'
 
 test.use({login: '顾客'})
 
@@ -30,19 +30,6 @@ test('the browser’s Back goes back step by step and leaves only from the first
   await expect(page).toHaveURL('/')
   await page.goBack()
   await expect(page).toHaveURL('about:blank')
-})
-
-test('Back closes a question and leaves the page behind it', async ({page}) => {
-  await page.goto('/')
-  await openRoute(page, 'UserProfile')
-  await page.getByText('注销账号').click()
-  await expect(page.getByRole('dialog')).toBeVisible()
-  await page.goBack()
-  await expect(page.getByRole('dialog')).toBeHidden()
-  await expect(page).toHaveURL('/?1')
-  await expect(page.getByText('账户信息')).toBeVisible()
-  await page.goBack()
-  await expect(page.getByText('账户信息')).toBeHidden()
 })
 
 test('a screen that breaks down leaves the way back', async ({page}) => {

@@ -3,10 +3,7 @@ import {toast} from '@/core/dialogs'
 import {accept, Lost} from '@/core/reply'
 import {useTickedCart} from './useTickedCart'
 
-jest.mock('@/core/dialogs', () => ({
-  networkError: '❌网络错误',
-  toast: {fail: jest.fn(), info: jest.fn(), loading: jest.fn(() => () => {})},
-}))
+jest.mock('@/core/dialogs')
 
 beforeEach(() => jest.clearAllMocks())
 

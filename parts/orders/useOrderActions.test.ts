@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/core/dialogs', () => ({
   networkError: '❌网络错误',
   choose: jest.fn(async () => '支付宝支付'),
-  toast: {info: jest.fn(), success: jest.fn(), fail: jest.fn()},
+  toast: {info: jest.fn(), success: jest.fn(), fail: jest.fn(), startAnew: jest.fn()},
 }))
 jest.mock('@/core/device/payment', () => ({payment: {start: jest.fn()}}))
 
