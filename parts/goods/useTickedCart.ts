@@ -70,7 +70,7 @@ export function useTickedCart<Line extends CartLine>(
       change(id, line => ({...line, count}))
     } catch (error) {
       // Only the answer may be lost. Nobody waits for the lines, which wait for what is being sent.
-      if (!(error instanceof Refusal)) void cart.load()
+      if (!(error instanceof Refusal)) void cart.reload()
       throw error
     } finally {
       // A newer quantity stays: it is still to be sent.
@@ -91,7 +91,7 @@ export function useTickedCart<Line extends CartLine>(
     },
     whenSent: () => sent.current,
     change,
-    reload: cart.load,
+    reload: cart.reload,
     retry: cart.retry,
   }
 }

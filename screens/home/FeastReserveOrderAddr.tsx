@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {ScrollView} from 'react-native'
 import {custUserAddr, type DeliveryAddress} from '@/api/addr'
 import {Screen} from '@/components/Screen'
@@ -14,13 +13,13 @@ export default function FeastReserveOrderAddr({
   route,
 }: ScreenProps<'feastReserveOrderAddr'>) {
   const {userId, realName = '', cellphone = '', saveAddr} = route.params
-  const [list, setList] = useState<DeliveryAddress[]>([])
 
-  const {load, retry} = useRecord(
-    async () => {
-      setList([])
-      setList(rowsOf(accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''}))))
-    },
+  const {
+    data: list = [],
+    reload,
+    retry,
+  } = useRecord(
+    async () => rowsOf(accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''}))),
     {loading: '加载中....', refused: false},
   )
 
@@ -36,7 +35,7 @@ export default function FeastReserveOrderAddr({
       userId,
       realName,
       cellphone,
-      callback: () => void load(),
+      callback: () => void reload(),
     })
 
   return (

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {FlatList, StyleSheet} from 'react-native'
 import {Button} from '@/components/Button'
 import {MapView} from '@/components/MapView'
+import {Retry} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {useNewest} from '@/components/useNewest'
 import {useOpening} from '@/components/useOpening'
@@ -29,7 +30,7 @@ export default function MapViewSelect(props: ScreenProps<'MapViewSelect'>) {
   const {latitude, longitude, cityName} = useModel('addr')
   const here = {latitude, longitude}
   const [mapCenter, setMapCenter] = useState<Point>(here)
-  const [poiList, searchLocationOp] = useNewest(placesNear, [])
+  const [poiList, searchLocationOp, retry] = useNewest(placesNear, [])
   const pick = usePlacePick(props, 1)
 
   useOpening(() => void searchLocationOp(here))
@@ -78,6 +79,7 @@ export default function MapViewSelect(props: ScreenProps<'MapViewSelect'>) {
         style={styles.list}
         data={poiList}
         keyExtractor={({uid}) => uid}
+        ListEmptyComponent={retry && <Retry again={retry} />}
         renderItem={({item}) => (
           <PlaceRow
             name={item.name}

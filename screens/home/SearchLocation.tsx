@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {FlatList, StyleSheet} from 'react-native'
 import type {KeywordPlace} from '@/api/places'
+import {Retry} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {color} from '@/components/theme'
@@ -17,7 +18,7 @@ export default function SearchLocation(props: ScreenProps<'SearchLocation'>) {
   const {navigation} = props
   const [text, setText] = useState('')
   const [cityName, setCityName] = useState(stateOf('addr').cityName)
-  const [poiList, searchLocation] = useNewest(
+  const [poiList, searchLocation, retry] = useNewest(
     (keyword: string) =>
       dispatch({type: 'addr/qqmapSearch', payload: {params: {region: cityName, keyword}}}),
     [],
@@ -56,6 +57,7 @@ export default function SearchLocation(props: ScreenProps<'SearchLocation'>) {
         data={poiList}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({id}) => id}
+        ListEmptyComponent={retry && <Retry again={retry} />}
         renderItem={({item}) => (
           <PlaceRow
             name={item.title}

@@ -22,7 +22,7 @@ export function tellOfOrders({isInFront, tell}: NoticeOptions): () => void {
   function next() {
     if (!(batch.seconds > 0)) return fetchBatch()
     batch.seconds -= 1
-    const order = batch.noticeOrderList.pop()
+    const order = batch.noticeOrderList?.pop()
     if (order) tell(`用户${order.realName}已下单`)
     wait()
   }
@@ -32,7 +32,7 @@ export function tellOfOrders({isInFront, tell}: NoticeOptions): () => void {
     void dispatch({
       type: 'home/getNoticeOrder',
       callback({code, data}) {
-        if (code !== Code.ok) return
+        if (code !== Code.ok || !data) return
         batch = data
         wait()
       },

@@ -10,7 +10,7 @@ import {Stepper} from '@/components/Stepper'
 import {TextDialog} from '@/components/TextDialog'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useEvent} from '@/core/events'
+import {emit, useEvent} from '@/core/events'
 import {cartTotal, money} from '@/core/money'
 import {accept, rowsOf} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
@@ -30,7 +30,15 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
   const [isStoreShown, showStore] = useState(false)
   const [noted, setNoted] = useState<FeastCartItem>()
 
-  const cart = useTickedCart({load, setCount})
+  const cart = useTickedCart({
+    load,
+    async setCount(cartId, count) {
+      accept(await dispatch({type: 'banquetCart/modifycarts', payload: {cartId, count}}))
+      // Who has left meanwhile may have opened the cart again, with the former quantity.
+      if (navigation.isFocused()) void loadCartSum()
+      else emit('FeastCartChangeEvent')
+    },
+  })
   // Goods added on a slow line arrive after the cart, an order made on top of it takes its lines.
   useEvent('FeastCartChangeEvent', () => void cart.reload())
   const total = cartTotal(
@@ -123,11 +131,6 @@ async function load() {
   const cartList = rowsOf(accept(reply).cartList)
   dispatch({type: 'banquetCart/save', payload: {cartList}})
   return cartList
-}
-
-async function setCount(cartId: Id, count: number) {
-  accept(await dispatch({type: 'banquetCart/modifycarts', payload: {cartId, count}}))
-  void loadCartSum()
 }
 
 async function remove(feastCartIdList: Id[]) {
