@@ -14,11 +14,6 @@ if (window.innerWidth > 600 && window === window.parent) {
   // Whoever steers the phone from the console means the one in the frame.
   Object.defineProperty(window, 'phone', {get: () => Reflect.get(frame.contentWindow!, 'phone')})
 } else {
-  // As on a phone, dragging marks no text, and the caret alone shows which field is in use.
-  const style =
-    'body {-webkit-user-select: none; user-select: none}' +
-    'input, textarea {-webkit-user-select: text; user-select: text; outline: none}'
-  document.head.insertAdjacentHTML('beforeend', `<style>${style}</style>`)
   // Sizes hold for the width at the start: a window that grows wide starts again, in the frame.
   const wide = matchMedia('(min-width: 601px) and (hover: hover)')
   wide.addEventListener('change', () => location.reload())

@@ -1,9 +1,19 @@
 import type {ReactNode} from 'react'
-import {Pressable, type PressableProps, type StyleProp, View, type ViewStyle} from 'react-native'
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import {isAndroid} from '@/core/platform'
 
-interface ButtonProps extends Omit<PressableProps, 'style' | 'children'> {
+interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   style?: StyleProp<ViewStyle>
+  /** How far around it a tap still counts: what is smaller than 44 needs it. */
+  hitSlop?: number
   children?: ReactNode
 }
 
@@ -11,16 +21,28 @@ interface ButtonProps extends Omit<PressableProps, 'style' | 'children'> {
  * Makes its children pressable the way the phone does it: a ripple on Android, else they dim.
  * Without `onPress` it leaves taps to what it stands in.
  */
-export function Button({style, children, ...rest}: ButtonProps) {
+export function Button({style, hitSlop, children, ...rest}: ButtonProps) {
   if (!rest.onPress) return <View style={style}>{children}</View>
+  // Browsers know no slop.
+  const needsRoom = Platform.OS === 'web' && hitSlop !== undefined && !rest.disabled
   return (
     <Pressable
       accessibilityRole="button"
       android_ripple={{color: 'rgba(0,0,0,0.1)'}}
-      style={({pressed}) => [style, pressed && !isAndroid && {opacity: 0.6}]}
+      style={({pressed}) => [
+        style,
+        needsRoom && styles.roomy,
+        pressed && !isAndroid && {opacity: 0.6},
+      ]}
+      hitSlop={hitSlop}
       {...rest}
     >
+      {needsRoom && <View style={{position: 'absolute', inset: -hitSlop}} />}
       {children}
     </Pressable>
   )
 }
+
+const styles = StyleSheet.create({
+  roomy: {overflow: 'visible'},
+})

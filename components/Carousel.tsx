@@ -130,8 +130,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
   },
-  dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: 'rgba(0,0,0,0.2)'},
-  currentDot: {backgroundColor: 'rgba(0,0,0,0.6)'},
+  // Light, with a shadow of their own: they must show on every picture.
+  dot: {
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: 'rgba(255,255,255,0.55)',
+    boxShadow: '0 0 3px rgba(0,0,0,0.5)',
+  },
+  currentDot: {width: 14, backgroundColor: '#fff'},
   arrow: {
     position: 'absolute',
     top: '50%',

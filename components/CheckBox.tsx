@@ -24,7 +24,7 @@ export function CheckBox({checked, onChange, label, style, children}: CheckBoxPr
       aria-checked={checked}
       aria-label={label}
       style={[styles.row, style]}
-      hitSlop={8}
+      hitSlop={12}
       onPress={() => onChange(!checked)}
     >
       <Image source={checked ? ticked : empty} style={styles.tick} />

@@ -15,6 +15,7 @@ export function Chip({text, onPress, isChosen}: ChipProps) {
     <Button
       style={[styles.chip, isChosen && styles.chosen]}
       onPress={onPress}
+      hitSlop={6}
       aria-selected={isChosen}
     >
       <Text style={[styles.text, isChosen && styles.chosenText]} numberOfLines={1}>

@@ -36,6 +36,7 @@ export function CodeButton({text, disabled, onPress}: CodeButtonProps) {
     <Button
       style={[styles.button, isOff && styles.offButton]}
       disabled={isOff}
+      hitSlop={6}
       onPress={() => void press()}
     >
       <Text style={[styles.text, isOff && styles.off]}>

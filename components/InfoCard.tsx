@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   },
   title: {fontSize: font.l, fontWeight: 'bold', color: color.text},
   row: {minHeight: 30, paddingVertical: gap.xs, flexDirection: 'row'},
-  label: {width: 90, fontSize: font.l, lineHeight: 22, color: color.soft},
+  label: {minWidth: 90, fontSize: font.l, lineHeight: 22, color: color.soft},
   value: {flex: 1, minWidth: 0, fontSize: font.l, lineHeight: 22, color: color.text},
   person: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.l},
   name: {fontSize: font.l, lineHeight: 22, color: color.text},

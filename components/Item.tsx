@@ -3,7 +3,7 @@ import {Image, type ImageSourcePropType, StyleSheet, Text, View} from 'react-nat
 import {Button} from './Button'
 import {type AwesomeName, Icon, type IconName} from './Icon'
 import {px2dp} from './metrics'
-import {font} from './theme'
+import {color as theme, font} from './theme'
 
 type ItemProps = {
   name: string
@@ -23,7 +23,7 @@ type ItemProps = {
 
 /** A row of a settings-style list. */
 export function Item(props: ItemProps) {
-  const {name, iconSize = 20, color = '#4da6f0', subName, avatar, first, disable, onPress} = props
+  const {name, iconSize = 20, color = theme.link, subName, avatar, first, disable, onPress} = props
   const row = (
     <View style={styles.row}>
       {props.icon && (
@@ -46,15 +46,14 @@ export function Item(props: ItemProps) {
         {props.children}
         {!disable && (
           <View style={styles.chevron}>
-            <Icon name="ios-arrow-forward" size={px2dp(18)} color="#bbb" />
+            <Icon name="ios-arrow-forward" size={px2dp(18)} color={theme.hint} />
           </View>
         )}
       </View>
     </View>
   )
-  if (disable) return row
   return (
-    <Button onPress={onPress} style={first && styles.first}>
+    <Button onPress={disable ? undefined : onPress} style={first && styles.first}>
       {row}
     </Button>
   )
@@ -68,7 +67,7 @@ interface ItemButtonProps {
 }
 
 /** A centred text as wide as the screen, such as the row that logs out. */
-Item.Button = function ItemButton({name, color = '#f00', first, onPress}: ItemButtonProps) {
+Item.Button = function ItemButton({name, color = theme.brand, first, onPress}: ItemButtonProps) {
   return (
     <Button onPress={onPress} style={first && styles.first}>
       <View style={styles.button}>
@@ -85,7 +84,7 @@ const styles = StyleSheet.create({
   row: {
     height,
     paddingLeft: 16,
-    backgroundColor: '#fff',
+    backgroundColor: theme.card,
     flexDirection: 'row',
     alignItems: 'center',
   },
@@ -95,14 +94,14 @@ const styles = StyleSheet.create({
     height,
     paddingRight: 16,
     borderTopWidth: 1,
-    borderTopColor: '#f5f5f5',
+    borderTopColor: theme.line,
     flexDirection: 'row',
     alignItems: 'center',
   },
   firstInfo: {borderTopWidth: 0},
-  name: {flex: 1, fontSize: font.m, color: '#333'},
-  note: {maxWidth: '75%', textAlign: 'right', fontSize: font.s, color: '#aaa'},
+  name: {flex: 1, fontSize: font.m, color: theme.text},
+  note: {maxWidth: '75%', textAlign: 'right', fontSize: font.s, color: theme.faint},
   avatar: {width: 36, height: 36, borderRadius: 18},
   chevron: {marginLeft: 10},
-  button: {height, backgroundColor: '#fff', alignItems: 'center', justifyContent: 'center'},
+  button: {height, backgroundColor: theme.card, alignItems: 'center', justifyContent: 'center'},
 })

@@ -6,18 +6,20 @@ interface MainButtonProps {
   text: string
   onPress: () => void
   disabled?: boolean
+  /** White: what else can be done beside the main thing. */
+  isPlain?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The wide red button that a form ends with. */
-export function MainButton({text, onPress, disabled, style}: MainButtonProps) {
+/** The wide red button that a form ends with. Several stand below one another. */
+export function MainButton({text, onPress, disabled, isPlain, style}: MainButtonProps) {
   return (
     <Button
-      style={[styles.button, disabled && styles.off, style]}
+      style={[styles.button, isPlain && styles.plain, disabled && styles.off, style]}
       onPress={onPress}
       disabled={disabled}
     >
-      <Text style={styles.text}>{text}</Text>
+      <Text style={[styles.text, isPlain && styles.plainText]}>{text}</Text>
     </Button>
   )
 }
@@ -25,14 +27,17 @@ export function MainButton({text, onPress, disabled, style}: MainButtonProps) {
 const styles = StyleSheet.create({
   button: {
     height: 46,
-    marginHorizontal: gap.l,
-    marginVertical: gap.xl,
+    marginHorizontal: gap.m,
+    marginTop: gap.l,
+    marginBottom: gap.s,
     borderRadius: radius.m,
     backgroundColor: color.brand,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
   },
+  plain: {borderWidth: 1, borderColor: color.brand, backgroundColor: color.card},
   off: {opacity: 0.5},
   text: {fontSize: font.l, fontWeight: 'bold', color: '#fff'},
+  plainText: {color: color.brand},
 })

@@ -14,7 +14,7 @@ interface OutlineButtonProps {
 /** A small button beside a text or at the foot of a record. */
 export function OutlineButton({text, tint = color.soft, onPress, style}: OutlineButtonProps) {
   return (
-    <Button style={[styles.button, {borderColor: tint}, style]} onPress={onPress}>
+    <Button style={[styles.button, {borderColor: tint}, style]} onPress={onPress} hitSlop={8}>
       <Text style={[styles.text, {color: tint}]}>{text}</Text>
     </Button>
   )

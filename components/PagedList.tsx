@@ -2,6 +2,7 @@ import {FlashList, type FlashListProps} from '@shopify/flash-list'
 import type {ReactElement} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import {Button} from './Button'
+import {Empty} from './Empty'
 import {RefreshControl} from './RefreshControl'
 import {color, font} from './theme'
 import type {Footer, Paged} from './usePaged'
@@ -10,12 +11,12 @@ interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data' | 'render
   list: Paged<Row>
   /** Draws a row. Rows are used again for others: one that holds state keys it by its id. */
   row: (row: Row, index: number) => ReactElement | null
-  /** Takes the list's place when it has loaded and holds nothing. */
-  empty?: ReactElement
+  /** What stands there when the list has loaded and holds nothing. */
+  empty?: string
 }
 
 /** The rows of `usePaged` with their footer; pulling down loads them anew. */
-export function PagedList<Row>({list, row, empty, ...rest}: PagedListProps<Row>) {
+export function PagedList<Row>({list, row, empty = '暂无数据', ...rest}: PagedListProps<Row>) {
   const isEmpty = list.isLoaded && list.rows.length === 0
   return (
     <FlashList
@@ -28,8 +29,8 @@ export function PagedList<Row>({list, row, empty, ...rest}: PagedListProps<Row>)
       refreshControl={
         <RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.refresh()} />
       }
-      ListEmptyComponent={isEmpty ? empty : undefined}
-      ListFooterComponent={isEmpty && empty ? null : <ListFooter list={list} />}
+      ListEmptyComponent={isEmpty ? <Empty text={empty} /> : undefined}
+      ListFooterComponent={isEmpty ? null : <ListFooter list={list} />}
       {...rest}
     />
   )

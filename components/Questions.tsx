@@ -1,9 +1,10 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet, Text, TextInput} from 'react-native'
+import {ScrollView, StyleSheet, Text} from 'react-native'
 import {type Question, useQuestions} from '@/core/dialogs'
 import {Button} from './Button'
 import {Dialog} from './Dialog'
-import {color, font, gap, radius} from './theme'
+import {TextBox} from './TextBox'
+import {color, font, gap} from './theme'
 
 /** What `core/dialogs` asks, one question after the other. */
 export function Questions() {
@@ -24,7 +25,7 @@ function Window({title, message, start, options, answer}: Question) {
         </ScrollView>
       ) : null}
       {text !== undefined && (
-        <TextInput
+        <TextBox
           style={styles.field}
           value={text}
           onChangeText={setText}
@@ -53,15 +54,7 @@ const Sheet = ({title, options, answer}: Question) => (
 const styles = StyleSheet.create({
   message: {flexGrow: 0},
   text: {textAlign: 'center', fontSize: font.m, lineHeight: 22, color: color.soft},
-  field: {
-    height: 42,
-    marginTop: gap.m,
-    paddingHorizontal: gap.m,
-    borderRadius: radius.s,
-    backgroundColor: color.page,
-    fontSize: font.l,
-    color: color.text,
-  },
+  field: {marginTop: gap.m},
   option: {
     height: 52,
     borderTopWidth: 1,

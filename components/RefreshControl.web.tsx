@@ -1,9 +1,11 @@
 import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {color} from './theme'
 
 interface RefreshProps {
   refreshing: boolean
   onRefresh?: () => void
+  tintColor?: string
   /** A scroll view hands itself and its style over: this control goes around it. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
@@ -14,7 +16,8 @@ const enough = 60
 const resting = 48
 
 /** Pull to refresh for browsers, which have none of their own. */
-export function RefreshControl({refreshing, onRefresh, children, style}: RefreshProps) {
+export function RefreshControl(props: RefreshProps) {
+  const {refreshing, onRefresh, tintColor = color.faint, children, style} = props
   const frame = useRef<View>(null)
   const [pulled, setPulled] = useState(0)
   const refresh = useEffectEvent(() => onRefresh?.())
@@ -67,7 +70,7 @@ export function RefreshControl({refreshing, onRefresh, children, style}: Refresh
         {room > 0 && (
           <ActivityIndicator
             style={styles.sign}
-            color="#999"
+            color={tintColor}
             accessibilityLabel="正在刷新"
             animating={refreshing || pulled >= enough}
             hidesWhenStopped={false}

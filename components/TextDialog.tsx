@@ -1,7 +1,6 @@
 import {useState} from 'react'
-import {StyleSheet, TextInput} from 'react-native'
 import {Dialog} from './Dialog'
-import {color, font, gap, radius} from './theme'
+import {TextBox} from './TextBox'
 
 interface TextDialogProps {
   visible: boolean
@@ -27,30 +26,14 @@ function Open({onClose, onDone, title, start, placeholder}: Omit<TextDialogProps
   }
   return (
     <Dialog visible title={title} onClose={onClose} actions={[{text: '确定', onPress: finish}]}>
-      <TextInput
-        style={styles.field}
+      <TextBox
         value={text}
         onChangeText={setText}
         placeholder={placeholder}
-        placeholderTextColor={color.hint}
         aria-label={title}
         autoFocus
-        multiline
-        numberOfLines={5}
+        lines={5}
       />
     </Dialog>
   )
 }
-
-const styles = StyleSheet.create({
-  field: {
-    height: 116,
-    padding: gap.m,
-    borderRadius: radius.s,
-    backgroundColor: color.page,
-    fontSize: font.m,
-    lineHeight: 20,
-    color: color.text,
-    textAlignVertical: 'top',
-  },
-})

@@ -83,6 +83,8 @@ export const LogStatus = {inAudit: 10, approved: 20, rejected: 30} as const
 export const logStatusNameMap: Texts = {10: '待审核', 20: '审核通过', 30: '审核失败'}
 
 /** A take bill passes through 10, 30 and 40 to 20; at 0 it is a preview without a text. */
+export const TakeStatus = {preview: 0, toBuy: 10, toShip: 30, toPickUp: 40, taken: 20} as const
+
 export const takeStatusMap: Texts = {10: '待采购', 30: '待发货', 40: '待提货', 20: '已提货'}
 
 /** How the goods of a take bill reach the feast. */

@@ -70,7 +70,7 @@ export const openings: Openings = {
   Bill: {as: '顾客'},
   BindWechat: {as: '游客'},
   ChangeNickName: {as: '顾客'},
-  CommonWebview: {as: '顾客', params: {title: '帮助', url: '/pages/help'}},
+  CommonWebview: {as: '顾客', params: {title: '隐私政策', url: '/pages/newcust_privacy.html'}},
   Login: {as: '游客'},
   LoginWithCaptcha: {as: '游客'},
   MyWallet: {as: '顾客'},

@@ -84,10 +84,12 @@ interface RemarkedLineProps extends GoodsLineProps {
 export const RemarkedLine = ({remark, onEdit, isTinted, ...line}: RemarkedLineProps) => (
   <View style={[styles.remarked, isTinted && styles.tinted]}>
     <GoodsLine {...line} />
-    <Button style={styles.remark} onPress={onEdit} disabled={!onEdit}>
-      <Text style={styles.remarkText}>备注:{remark}</Text>
-      {onEdit && <Text style={styles.edit}>编辑</Text>}
-    </Button>
+    {(remark || onEdit) && (
+      <Button style={styles.remark} onPress={onEdit}>
+        <Text style={styles.remarkText}>备注:{remark}</Text>
+        {onEdit && <Text style={styles.edit}>编辑</Text>}
+      </Button>
+    )}
   </View>
 )
 

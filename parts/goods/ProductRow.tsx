@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     right: gap.m,
     bottom: gap.m,
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-end',
     gap: gap.s,
   },
   label: {

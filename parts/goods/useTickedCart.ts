@@ -23,6 +23,8 @@ interface CartRequests<Line> {
 
 export interface TickedCart<Line> {
   lines: Ticked<Line>[]
+  /** It has loaded and holds nothing. */
+  isEmpty: boolean
   isAllTicked: boolean
   tick(id: Id): void
   tickAll(): void
@@ -80,6 +82,7 @@ export function useTickedCart<Line extends CartLine>(
 
   return {
     lines,
+    isEmpty: cart.data?.length === 0,
     isAllTicked,
     tick: id =>
       setTicked(ids => (ids.includes(id) ? ids.filter(each => each !== id) : [...ids, id])),

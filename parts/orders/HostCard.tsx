@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import type {FeastOrder} from '@/api/feastOrders'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
-import {orderStatusMap} from '@/core/codes'
+import {StatusBadge} from './StatusBadge'
 
 type Hosted = Pick<
   FeastOrder,
@@ -13,7 +13,9 @@ export function HostCard({order, children}: {order: Hosted; children?: ReactNode
   return (
     <InfoCard title="订单信息">
       <InfoRow label="订单号：">{order.orderNo}</InfoRow>
-      <InfoRow label="订单状态：">{orderStatusMap[order.orderStatus]}</InfoRow>
+      <InfoRow label="订单状态：">
+        <StatusBadge of="order" status={order.orderStatus} />
+      </InfoRow>
       <InfoRow label="下单时间：">{order.createTime}</InfoRow>
       <InfoRow label="主家姓名：">{order.realName}</InfoRow>
       <PhoneRow label="电话：" number={order.cellphone} />

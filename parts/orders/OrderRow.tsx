@@ -2,9 +2,9 @@ import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {FeastOrder} from '@/api/feastOrders'
 import {Button} from '@/components/Button'
-import {OutlineButton} from '@/components/OutlineButton'
-import {color, font, gap} from '@/components/theme'
+import {color, font, gap, radius} from '@/components/theme'
 import {money} from '@/core/money'
+import {StatusBadge} from './StatusBadge'
 
 type Fact = readonly [label: string, value: ReactNode]
 
@@ -42,31 +42,33 @@ export const orderFacts = (order: FeastOrder): Fact[] => [
 ]
 
 interface OrderStateProps {
-  amount: number | null
-  /** How the list words the order's status. */
-  status: string | undefined
+  order: Pick<FeastOrder, 'amount' | 'orderStatus'>
+  /** Where a list words the order's status in its own way. */
+  text?: string
 }
 
 /** What an order comes to and how it stands. */
-export const OrderState = ({amount, status}: OrderStateProps) => (
+export const OrderState = ({order, text}: OrderStateProps) => (
   <>
-    <Text style={styles.amount}>{money(amount, {sign: '￥ ', decimals: null})}</Text>
-    <OutlineButton text={status} />
+    <Text style={styles.amount}>{money(order.amount, {sign: '￥ ', decimals: null})}</Text>
+    <StatusBadge of="order" status={order.orderStatus} text={text} />
   </>
 )
 
 const styles = StyleSheet.create({
   row: {
-    marginTop: gap.s,
+    marginHorizontal: gap.m,
+    marginTop: gap.m,
     padding: gap.m,
+    borderRadius: radius.m,
     flexDirection: 'row',
     gap: gap.s,
     backgroundColor: color.card,
   },
   facts: {flex: 1, gap: gap.xs},
   fact: {flexDirection: 'row'},
-  label: {width: 76, fontSize: font.m, lineHeight: 20, color: color.soft},
-  value: {flex: 1, fontSize: font.m, lineHeight: 20, color: color.text},
+  label: {minWidth: 76, fontSize: font.m, lineHeight: 20, color: color.soft},
+  value: {flex: 1, minWidth: 0, fontSize: font.m, lineHeight: 20, color: color.text},
   side: {alignItems: 'flex-end', gap: gap.s},
   amount: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.price},
 })

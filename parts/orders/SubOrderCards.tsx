@@ -3,8 +3,9 @@ import {StyleSheet, Text} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
-import {logStatusNameMap, LogType, logTypeNameMap, SalesType} from '@/core/codes'
+import {LogType, logTypeNameMap, SalesType} from '@/core/codes'
 import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
+import {StatusBadge} from './StatusBadge'
 
 interface SubOrderCardProps {
   subOrder: FeastOrderLog
@@ -21,7 +22,11 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
   return (
     <InfoCard title="子单信息">
       <InfoRow label="类型：">{logTypeNameMap[operateType]}</InfoRow>
-      {!isBrief && <InfoRow label="状态：">{logStatusNameMap[operateStatus]}</InfoRow>}
+      {!isBrief && (
+        <InfoRow label="状态：">
+          <StatusBadge of="subOrder" status={operateStatus} />
+        </InfoRow>
+      )}
       <InfoRow label="操作时间：">{subOrder.createTime}</InfoRow>
       {isDelivered && (
         <InfoRow label="发货状态：">{hasBegun(shipmentStatus) ? '已发货' : '未发货'}</InfoRow>

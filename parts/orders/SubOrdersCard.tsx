@@ -16,9 +16,10 @@ export function SubOrdersCard({subOrders, onPress}: SubOrdersCardProps) {
   return (
     <InfoCard title="订单操作">
       <View style={styles.rows}>
-        {subOrders?.map(subOrder => (
+        {subOrders?.map((subOrder, index) => (
           <Item
             key={subOrder.id}
+            first={index === 0}
             icon={logTypeIcoMap[subOrder.operateType]}
             name={logTypeNameMap[subOrder.operateType] ?? ''}
             subName={`${money(subOrder.amount, {sign: '￥ ', decimals: null})} - ${subOrder.createTime}`}

@@ -1,7 +1,6 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {AccountTrade} from '@/api/account'
 import {PagedList} from '@/components/PagedList'
-import {remoteImages} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
@@ -21,12 +20,7 @@ export default function Bill() {
         list={trades}
         row={trade => <TradeRow trade={trade} />}
         keyExtractor={trade => String(trade.tradeId)}
-        empty={
-          <View style={styles.empty}>
-            <Image source={remoteImages.noData} style={styles.noData} />
-            <Text style={styles.note}>暂无账单</Text>
-          </View>
-        }
+        empty="暂无账单"
       />
     </Screen>
   )
@@ -66,6 +60,4 @@ const styles = StyleSheet.create({
   amount: {fontSize: font.l, fontWeight: 'bold', color: color.text},
   income: {color: color.price},
   note: {fontSize: font.s, color: color.faint},
-  empty: {paddingTop: 80, alignItems: 'center', gap: gap.m},
-  noData: {width: 120, height: 120},
 })

@@ -1,7 +1,8 @@
 import {useState} from 'react'
-import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {Dialog} from '@/components/Dialog'
-import {color, font, gap, radius} from '@/components/theme'
+import {TextBox} from '@/components/TextBox'
+import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -46,12 +47,11 @@ export function CancelAccount({onClose, onCancelled}: CancelAccountProps) {
     >
       <View style={styles.row}>
         <Text style={styles.label}>手机完整号码：</Text>
-        <TextInput
+        <TextBox
           style={styles.field}
           value={username}
           onChangeText={setUsername}
           placeholder="请输入完整手机号码"
-          placeholderTextColor={color.hint}
           aria-label="手机完整号码"
           keyboardType="phone-pad"
         />
@@ -62,15 +62,6 @@ export function CancelAccount({onClose, onCancelled}: CancelAccountProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
+  field: {flex: 1},
   label: {fontSize: font.m, color: color.text},
-  field: {
-    flex: 1,
-    minWidth: 0,
-    height: 40,
-    paddingHorizontal: gap.s,
-    borderRadius: radius.s,
-    backgroundColor: color.page,
-    fontSize: font.m,
-    color: color.text,
-  },
 })

@@ -1,7 +1,8 @@
 import {useState} from 'react'
-import {StyleSheet, TextInput} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
+import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {accept} from '@/core/reply'
@@ -24,13 +25,12 @@ export default function ChangeNickName({navigation}: ScreenProps<'ChangeNickName
 
   return (
     <Screen title="更改昵称">
-      <TextInput
+      <TextBox
         style={styles.field}
         value={nickname}
         onChangeText={setNickname}
         aria-label="昵称"
         placeholder="请输入昵称"
-        placeholderTextColor={color.hint}
       />
       <MainButton text="确定" onPress={() => void changeNickName()} />
     </Screen>
@@ -40,11 +40,9 @@ export default function ChangeNickName({navigation}: ScreenProps<'ChangeNickName
 const styles = StyleSheet.create({
   field: {
     height: 50,
-    marginTop: gap.l,
-    marginHorizontal: gap.l,
-    borderBottomWidth: 1,
-    borderBottomColor: color.hint,
+    margin: gap.m,
+    marginBottom: 0,
     fontSize: font.l,
-    color: color.text,
+    backgroundColor: color.card,
   },
 })

@@ -25,7 +25,7 @@ export function EntryField({children, ...input}: EntryFieldProps) {
 const styles = StyleSheet.create({
   field: {
     height: 50,
-    marginHorizontal: gap.l,
+    marginHorizontal: gap.m,
     marginTop: gap.m,
     paddingLeft: gap.l,
     paddingRight: gap.xs,

@@ -32,8 +32,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: gap.s,
-    padding: gap.l,
-    paddingBottom: 0,
+    padding: gap.m,
+    paddingTop: gap.l,
+    paddingBottom: gap.xs,
   },
   text: {flex: 1, fontSize: font.m, color: color.soft},
 })

@@ -83,7 +83,7 @@ export default function Login(props: ScreenProps<'Login'>) {
 const styles = StyleSheet.create({
   links: {
     marginTop: gap.l,
-    marginHorizontal: gap.l,
+    marginHorizontal: gap.m,
     flexDirection: 'row',
     justifyContent: 'space-between',
   },

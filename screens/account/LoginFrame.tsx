@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   logo: {width: 76, height: 76},
   name: {width: 150, height: 50, marginTop: gap.s},
   slogan: {fontSize: font.s, letterSpacing: 1, color: color.faint},
-  foot: {flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: gap.xl},
+  foot: {flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', paddingVertical: gap.xl},
   caption: {flexDirection: 'row', alignItems: 'center', gap: gap.m},
   rule: {width: 56, height: 1, backgroundColor: color.line},
   wechat: {marginVertical: gap.l, borderRadius: radius.l, overflow: 'hidden'},

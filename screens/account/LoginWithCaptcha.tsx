@@ -89,7 +89,7 @@ export default function LoginWithCaptcha(props: ScreenProps<'LoginWithCaptcha'>)
 const styles = StyleSheet.create({
   privacy: {
     marginTop: gap.l,
-    marginHorizontal: gap.l,
+    marginHorizontal: gap.m,
     flexDirection: 'row',
     alignItems: 'center',
   },

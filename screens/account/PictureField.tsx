@@ -1,5 +1,6 @@
 import {Image, StyleSheet, Text} from 'react-native'
 import {Button} from '@/components/Button'
+import {px2dp} from '@/components/metrics'
 import {color, font, gap, radius} from '@/components/theme'
 import {EntryField} from './EntryField'
 import type {usePictureCaptcha} from './usePictureCaptcha'
@@ -16,7 +17,7 @@ export function PictureField({captcha}: {captcha: ReturnType<typeof usePictureCa
       onChangeText={captcha.setTyped}
     >
       <Image source={{uri: captcha.image}} style={styles.picture} aria-label="图片验证码" />
-      <Button style={styles.reload} onPress={() => void captcha.reload()}>
+      <Button style={styles.reload} hitSlop={12} onPress={() => void captcha.reload()}>
         <Text style={styles.text}>刷新图片</Text>
       </Button>
     </EntryField>
@@ -24,7 +25,7 @@ export function PictureField({captcha}: {captcha: ReturnType<typeof usePictureCa
 }
 
 const styles = StyleSheet.create({
-  picture: {width: 96, height: 32, borderRadius: radius.s, backgroundColor: color.line},
-  reload: {padding: gap.s},
+  picture: {width: px2dp(96), height: 32, borderRadius: radius.s, backgroundColor: color.line},
+  reload: {paddingHorizontal: gap.xs},
   text: {fontSize: font.s, color: color.link},
 })

@@ -97,7 +97,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
           onPress={() => navigation.navigate('ChangeNickName')}
         />
         <Text style={styles.section}>账号绑定</Text>
-        <Item name="手机" icon="ios-phone-portrait" subName={maskPhone(cellphone)} disable />
+        <Item first name="手机" icon="ios-phone-portrait" subName={maskPhone(cellphone)} disable />
         {wechatInstalled && (
           <Item
             name="微信"
@@ -109,7 +109,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
           />
         )}
         <Text style={styles.section}>注销</Text>
-        <Item name="注销" subName="注销账号" onPress={() => setDistroyAccountModal(true)} />
+        <Item first name="注销" subName="注销账号" onPress={() => setDistroyAccountModal(true)} />
       </ScrollView>
       {distroyAccountModal && (
         <CancelAccount
@@ -125,7 +125,6 @@ const styles = StyleSheet.create({
   section: {
     paddingHorizontal: gap.l,
     paddingTop: gap.l,
-    paddingBottom: gap.s,
     fontSize: font.s,
     color: color.faint,
   },

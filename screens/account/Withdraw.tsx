@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react'
-import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {BankCardInfo} from '@/api/account'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
-import {color, font, gap, radius} from '@/components/theme'
+import {TextBox} from '@/components/TextBox'
+import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
@@ -72,7 +73,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
         </View>
         <View style={styles.block}>
           <Text style={styles.label}>提现金额</Text>
-          <TextInput
+          <TextBox
             style={styles.input}
             value={money}
             onChangeText={setMoney}
@@ -81,8 +82,8 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
           />
           <Text style={styles.label}>短信验证码</Text>
           <View style={styles.codeRow}>
-            <TextInput
-              style={[styles.input, styles.code]}
+            <TextBox
+              style={styles.code}
               value={code}
               onChangeText={setCode}
               keyboardType="number-pad"
@@ -136,16 +137,7 @@ const styles = StyleSheet.create({
   value: {flex: 1, fontSize: font.m, color: color.text},
   amount: {fontSize: font.xl, fontWeight: 'bold', color: color.price},
   label: {marginBottom: gap.s, fontSize: font.m, color: color.text},
-  input: {
-    height: 44,
-    marginBottom: gap.l,
-    paddingHorizontal: gap.m,
-    borderWidth: 1,
-    borderColor: '#ddd',
-    borderRadius: radius.s,
-    fontSize: font.l,
-    color: color.text,
-  },
+  input: {marginBottom: gap.l},
+  code: {flex: 1},
   codeRow: {flexDirection: 'row', alignItems: 'center', gap: gap.m},
-  code: {flex: 1, minWidth: 0, marginBottom: 0},
 })

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {Id} from '@/api/common'
 import {postStatus} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
@@ -9,7 +9,8 @@ import {px2dp} from '@/components/metrics'
 import {MainButton} from '@/components/MainButton'
 import {Picker, type PickerOption} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
-import {color, font, gap, radius} from '@/components/theme'
+import {TextBox} from '@/components/TextBox'
+import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
@@ -110,14 +111,12 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
         <PostPrice draft={draft} onChange={change} />
         <View style={styles.description}>
           <Text style={styles.label}>描述：</Text>
-          <TextInput
-            style={styles.text}
+          <TextBox
             placeholder="输入信息描述"
-            placeholderTextColor={color.hint}
             aria-label="描述："
             value={draft.description}
             onChangeText={text => change({description: text})}
-            multiline
+            lines={5}
           />
         </View>
         <InputField
@@ -153,12 +152,8 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
         />
         {(status === postStatus.draft || status === postStatus.rejected) && (
           <>
-            <MainButton
-              text="保存"
-              style={[styles.button, styles.save]}
-              onPress={() => finish(false)}
-            />
-            <MainButton text="提交" style={styles.button} onPress={() => finish(true)} />
+            <MainButton text="保存" isPlain onPress={() => finish(false)} />
+            <MainButton text="提交" onPress={() => finish(true)} />
           </>
         )}
       </KeyboardScroll>
@@ -186,16 +181,4 @@ const styles = StyleSheet.create({
     borderBottomColor: color.line,
   },
   label: {fontSize: font.m, color: color.text},
-  text: {
-    height: 110,
-    padding: gap.m,
-    borderRadius: radius.s,
-    backgroundColor: color.page,
-    fontSize: font.m,
-    lineHeight: 20,
-    color: color.text,
-    textAlignVertical: 'top',
-  },
-  button: {marginTop: 30, marginBottom: 0},
-  save: {backgroundColor: color.warn},
 })

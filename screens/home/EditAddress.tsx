@@ -149,10 +149,8 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
             ))}
           </View>
         </Field>
-        <MainButton text="确定" style={styles.save} onPress={check} />
-        {isedit && (
-          <MainButton text="删除地址" style={styles.delete} onPress={() => setVisible(true)} />
-        )}
+        <MainButton text="确定" onPress={check} />
+        {isedit && <MainButton text="删除地址" isPlain onPress={() => setVisible(true)} />}
       </KeyboardScroll>
       <Dialog
         visible={visible}
@@ -171,6 +169,4 @@ const styles = StyleSheet.create({
   chips: {flexDirection: 'row', gap: gap.s},
   pick: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
   hint: {fontSize: font.m, color: color.hint},
-  save: {backgroundColor: color.ok},
-  delete: {marginTop: 0},
 })

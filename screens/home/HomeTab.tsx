@@ -60,10 +60,18 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
         onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scrollY}}}], {
           useNativeDriver: true,
         })}
-        refreshControl={<RefreshControl refreshing={feed.isRefreshing} onRefresh={feed.refresh} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={feed.isRefreshing}
+            onRefresh={feed.refresh}
+            tintColor="#fff"
+          />
+        }
       >
         <HomeHeader
           scrollY={scrollY}
@@ -192,6 +200,9 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.page},
+  // A pull shows more of the red header.
+  scroll: {backgroundColor: color.brand},
+  content: {flexGrow: 1, backgroundColor: color.page},
   top: {paddingTop: 6, backgroundColor: color.card},
   banners: {height: px2dp(90)},
   page: {flex: 1, paddingHorizontal: px2dp(10)},

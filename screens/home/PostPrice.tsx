@@ -1,7 +1,8 @@
-import {StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {Field} from '@/components/Field'
 import {Segments} from '@/components/Segments'
-import {color, font, gap, radius} from '@/components/theme'
+import {TextBox} from '@/components/TextBox'
+import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
 import {type PostDraft, priceKinds} from './postDraft'
 
@@ -29,7 +30,8 @@ export function PostPrice({draft, onChange}: PostPriceProps) {
       {(isRange || priceKind === 'fixed') && (
         <>
           <View style={styles.amounts}>
-            <Box
+            <TextBox
+              style={styles.box}
               value={price}
               onChangeText={text => onChange({price: text})}
               placeholder="输入价格"
@@ -37,14 +39,16 @@ export function PostPrice({draft, onChange}: PostPriceProps) {
             />
             <Text style={styles.joint}>{isRange ? '~' : '/'}</Text>
             {isRange ? (
-              <Box
+              <TextBox
+                style={styles.box}
                 value={priceEnd}
                 onChangeText={text => onChange({priceEnd: text})}
                 placeholder="输入价格"
                 inputMode="decimal"
               />
             ) : (
-              <Box
+              <TextBox
+                style={styles.box}
                 value={unitName}
                 onChangeText={text => onChange({unitName: text})}
                 placeholder="输入单位"
@@ -62,10 +66,6 @@ export function PostPrice({draft, onChange}: PostPriceProps) {
   )
 }
 
-const Box = (input: TextInputProps) => (
-  <TextInput style={styles.box} placeholderTextColor={color.hint} {...input} />
-)
-
 const styles = StyleSheet.create({
   kinds: {width: '100%'},
   amounts: {
@@ -76,17 +76,7 @@ const styles = StyleSheet.create({
     gap: gap.m,
     backgroundColor: color.card,
   },
-  box: {
-    flex: 1,
-    minWidth: 0,
-    height: 38,
-    paddingVertical: 0,
-    paddingHorizontal: gap.m,
-    borderRadius: radius.s,
-    backgroundColor: color.page,
-    fontSize: font.m,
-    color: color.text,
-  },
+  box: {flex: 1},
   joint: {fontSize: font.l, color: color.faint},
   preview: {fontSize: font.m, color: color.price},
 })

@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {FeastOrder} from '@/api/feastOrders'
+import {Badge} from '@/components/Badge'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {InfoRow} from '@/components/InfoCard'
@@ -101,8 +102,8 @@ function Actions({order: {orderStatus, depositAmount}, onPay, onCancel}: Actions
       {canCancel && (
         <OutlineButton text="取消" tint={color.link} style={styles.action} onPress={onCancel} />
       )}
-      {isSigned && <OutlineButton text="确认收货" style={styles.action} />}
-      {isCancelled && <OutlineButton text="已取消" tint={color.hint} style={styles.action} />}
+      {isSigned && <Badge text="确认收货" />}
+      {isCancelled && <Badge text="已取消" />}
     </View>
   )
 }

@@ -16,7 +16,7 @@ export default function BanquetOrderList({navigation, route}: ScreenProps<'Banqu
           facts={orderFacts(order)}
           onPress={() => navigation.navigate('BanquetOrderDetail', {id: order.id})}
         >
-          <OrderState amount={order.amount} status={listedOrderStatusMap[order.orderStatus]} />
+          <OrderState order={order} text={listedOrderStatusMap[order.orderStatus] ?? ''} />
         </OrderRow>
       )}
     />

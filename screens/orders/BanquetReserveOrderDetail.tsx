@@ -9,10 +9,10 @@ import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {ServerCards} from '@/parts/orders/ServerCards'
+import {StatusBadge} from '@/parts/orders/StatusBadge'
 import type {ScreenProps} from '../routes'
 import {CookCard} from './CookCard'
 import {placeOf} from './placeOf'
-import {ReserveStatusRow} from './ReserveStatusRow'
 
 /** One order that the customer has submitted, as it stands. */
 export default function BanquetReserveOrderDetail({
@@ -36,7 +36,9 @@ export default function BanquetReserveOrderDetail({
       <ScrollView contentContainerStyle={styles.content}>
         <InfoCard title="订单信息">
           <InfoRow label="到货日期：">{order.arrivalTime}</InfoRow>
-          <ReserveStatusRow status={order.orderStatus} />
+          <InfoRow label="订单状态：">
+            <StatusBadge of="reserve" status={order.orderStatus} />
+          </InfoRow>
           <InfoRow label="收货人：">{order.realName}</InfoRow>
           <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
           <InfoRow label="地址：">{placeOf(order)}</InfoRow>

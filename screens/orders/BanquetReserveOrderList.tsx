@@ -4,10 +4,9 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {dispatch} from '@/models/store'
+import {StatusBadge} from '@/parts/orders/StatusBadge'
 import type {ScreenProps} from '../routes'
-import {NoOrders} from './NoOrders'
 import {placeOf} from './placeOf'
-import {ReserveStatusRow} from './ReserveStatusRow'
 
 /** What the customer has submitted, whatever came of it. */
 export default function BanquetReserveOrderList({
@@ -28,12 +27,14 @@ export default function BanquetReserveOrderList({
               <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
               <InfoRow label="地址：">{placeOf(order)}</InfoRow>
               <InfoRow label="服务中心：">{order.agentName}</InfoRow>
-              <ReserveStatusRow status={order.orderStatus} />
+              <InfoRow label="订单状态：">
+                <StatusBadge of="reserve" status={order.orderStatus} />
+              </InfoRow>
               <InfoRow label="下单时间：">{order.createTime}</InfoRow>
             </InfoCard>
           </Button>
         )}
-        empty={<NoOrders />}
+        empty="暂无相关订单"
       />
     </Screen>
   )

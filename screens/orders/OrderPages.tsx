@@ -7,7 +7,6 @@ import {useFiltered} from '@/components/useFiltered'
 import {OrderStatus} from '@/core/codes'
 import type {Envelope, Page, PageAsk} from '@/core/reply'
 import {dispatch} from '@/models/store'
-import {NoOrders} from './NoOrders'
 
 const tabs = [
   {label: '全部', value: 0},
@@ -43,7 +42,7 @@ export function OrderPages({title, status = 0, load, row}: OrderPagesProps) {
         value={orders.filter.orderStatus}
         onPress={orderStatus => orders.search({orderStatus})}
       />
-      <PagedList list={orders} row={row} empty={<NoOrders />} />
+      <PagedList list={orders} row={row} empty="暂无相关订单" />
     </Screen>
   )
 }

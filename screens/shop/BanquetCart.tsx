@@ -3,6 +3,7 @@ import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
 import type {FeastCartItem} from '@/api/feast'
 import {Button} from '@/components/Button'
+import {Empty} from '@/components/Empty'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {NoticeBar} from '@/components/NoticeBar'
 import {Screen} from '@/components/Screen'
@@ -78,6 +79,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
         />
       )}
       <KeyboardScroll contentContainerStyle={styles.lines}>
+        {cart.isEmpty && <Empty text="暂无商品" />}
         {cart.lines.map(line => (
           <CartRow
             key={line.id}

@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, Text} from 'react-native'
-import {px2dp} from '@/components/metrics'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
@@ -27,6 +26,6 @@ export default function BanquetIntroduce() {
 
 const styles = StyleSheet.create({
   paper: {backgroundColor: color.card},
-  page: {paddingHorizontal: px2dp(5), paddingVertical: gap.m},
-  text: {fontSize: font.m, lineHeight: 20, color: color.text},
+  page: {padding: gap.l},
+  text: {fontSize: font.m, lineHeight: 24, color: color.text},
 })

@@ -25,8 +25,10 @@ export function CartBar({onPress}: {onPress: () => void}) {
             <Image source={remoteImages.cart} style={styles.picture} />
             <Text style={styles.count}>{count}</Text>
           </View>
-          <Text style={styles.amount}>￥{amount}</Text>
-          <Struck>￥{originAmount}</Struck>
+          <View>
+            <Text style={styles.amount}>￥{amount}</Text>
+            <Struck size={font.xs}>￥{originAmount}</Struck>
+          </View>
         </>
       )}
     </SumBar>

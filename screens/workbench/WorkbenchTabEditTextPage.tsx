@@ -1,9 +1,10 @@
 import {useState} from 'react'
-import {StyleSheet, TextInput} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
-import {color, font, gap, radius} from '@/components/theme'
+import {TextBox} from '@/components/TextBox'
+import {color, font, gap} from '@/components/theme'
 import type {ScreenProps} from '../routes'
 
 /** Lets the user write a longer text and hands it back to the screen that asked for it. */
@@ -21,14 +22,13 @@ export default function WorkbenchTabEditTextPage({
   return (
     <Screen title={title}>
       <KeyboardScroll>
-        <TextInput
+        <TextBox
           style={styles.field}
           value={text}
           onChangeText={setText}
           placeholder="请输入"
-          placeholderTextColor={color.hint}
           aria-label={title}
-          multiline
+          lines={8}
           autoFocus
         />
         <MainButton text="保存" onPress={save} />
@@ -39,15 +39,9 @@ export default function WorkbenchTabEditTextPage({
 
 const styles = StyleSheet.create({
   field: {
-    height: 200,
     margin: gap.m,
     marginBottom: 0,
-    padding: gap.m,
-    borderRadius: radius.m,
-    backgroundColor: color.card,
     fontSize: font.l,
-    lineHeight: 24,
-    color: color.text,
-    textAlignVertical: 'top',
+    backgroundColor: color.card,
   },
 })

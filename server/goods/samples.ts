@@ -51,14 +51,14 @@ const goods: Record<number, Line[]> = {
     ['dumpling', '*鲜肉水饺', '南岳点心', '1千克/袋', ['袋', 22.8, 26]],
     ['cake', '寿桃包', '南岳点心', '10个/盒', ['盒', 18.8]],
     ['fruit', '!时令水果拼盘', '云集果园', '1.5千克/盘', ['盘', 35, 42]],
-    ['fruit', '冰糖橙', '云集果园', '5千克/箱', ['箱', 49.9]],
+    ['oranges', '冰糖橙', '云集果园', '5千克/箱', ['箱', 49.9]],
   ],
   7: [
     ['liquor', '*衡南谷酒（喜宴装）', '回雁酒业', '500毫升/瓶', ['瓶', 68, 88], ['箱', 388, 408]],
     ['liquor', '老窖米酒', '回雁酒业', '1.5升/坛', ['坛', 45]],
-    ['drink', '鲜榨橙汁', '回雁酒业', '1升/瓶', ['瓶', 11.5], ['箱', 65, 69]],
-    ['drink', '!椰子汁', '回雁酒业', '1.25升/瓶', ['瓶', 13.8, 16], ['箱', 78, 82.8]],
-    ['drink', '凉茶', '回雁酒业', '310毫升×24罐', ['箱', 58]],
+    ['orangeJuice', '鲜榨橙汁', '回雁酒业', '1升/瓶', ['瓶', 11.5], ['箱', 65, 69]],
+    ['coconutMilk', '!椰子汁', '回雁酒业', '1.25升/瓶', ['瓶', 13.8, 16], ['箱', 78, 82.8]],
+    ['herbalTea', '凉茶', '回雁酒业', '310毫升×24罐', ['箱', 58]],
   ],
   8: [
     ['tobacco', '喜宴香烟', '石鼓烟酒', '10包/条', ['包', 25], ['条', 245, 250]],
@@ -76,24 +76,41 @@ const goods: Record<number, Line[]> = {
       ['套', 6.5, 8],
       ['箱', 122, 130],
     ],
-    ['tableware', '红色台布', '石鼓用品', '1.8米×1.8米', ['张', 1.8], ['捆', 33, 36]],
+    ['tablecloth', '红色台布', '石鼓用品', '1.8米×1.8米', ['张', 1.8], ['捆', 33, 36]],
     ['gift', '回礼礼盒', '南岳糖果', '毛巾、喜糖、香皂', ['盒', 19.9, 25]],
     ['gift', '寿宴伴手礼', '南岳糖果', '寿碗一对', ['盒', 28.8]],
   ],
   10: [
     ['table', '圆桌租用（含10椅）', '石鼓用品', '直径1.6米', ['套', 25]],
     ['tent', '*宴席帐篷租用', '石鼓用品', '6米×12米', ['顶', 380, 420]],
-    ['table', '保温冰柜租用', '石鼓用品', '500升', ['台', 120]],
+    ['freezer', '保温冰柜租用', '石鼓用品', '500升', ['台', 120]],
   ],
 }
 
+/** What is good about the goods of a category, and how to keep them. */
+const notes: Record<number, [praise: string, care: string]> = {
+  1: [
+    '当日捕捞，去鳞去内脏，冷链送到村口，蒸煮一刻钟就能上桌。',
+    '冷冻 -18℃ 以下，解冻后当日食用。',
+  ],
+  2: ['农家散养，肉质紧实，现宰现做，切好装盘即可待客。', '冷藏 0～4℃，三日内食用。'],
+  3: ['选用当地土猪和黄牛，老师傅慢火烹制，开袋蒸热即食。', '冷冻 -18℃ 以下，解冻后不宜再冻。'],
+  4: ['手工制作，大小均匀，一份刚好一桌。', '冷藏 0～4℃，开封后当日食用。'],
+  5: ['清晨采摘，洗净切好，下锅就熟，省去帮厨的功夫。', '冷藏保鲜，宴席当日食用最佳。'],
+  6: ['席前摆上桌，老人孩子都喜欢，也可装盒让客人带走。', '置于阴凉处，避免挤压。'],
+  7: ['婚宴寿宴常备，整箱更实惠，未开封可退。', '避光常温存放，远离火源。'],
+  8: ['红火喜庆，可按桌分装，附赠喜字贴。', '置于干燥处，防潮防晒。'],
+  9: ['按桌配齐，用完即收，主家不用再洗刷。', '置于干燥清洁处。'],
+  10: ['含送货、搭建和回收，提前一天到场，雨天照常办席。', '请勿靠近明火，如有损坏请联系服务站。'],
+}
+
 /** Phones show such a page 980 wide and shrink it, so its letters are large. */
-const describe = (name: string, specification: string, imgUrl: string) =>
-  `<div style="padding: 0 32px 32px; font: 38px/1.7 sans-serif; color: #444">
-  <h3 style="margin: 0; color: #222">${name}</h3><p>规格：${specification}</p>
-  <p>精选当季原料，冷链或常温配送到村，开袋加热即可上桌，适合十人桌宴席。</p>
-  <img src="${imgUrl}">
-  <p>贮存：冷冻食品请置于 -18℃ 以下，常温食品请避光。请在宴席当日食用完毕。</p></div>`
+const describe = (categoryId: number, pictureUrl: string) => {
+  const [praise, care] = notes[categoryId]!
+  return `<div style="padding: 0 32px 32px; font: 38px/1.7 sans-serif; color: #444">
+  <p style="margin-top: 0">${praise}</p><img src="${pictureUrl}">
+  <p><b>贮存与使用</b><br>${care}</p></div>`
+}
 
 /** A catalogue with each product's goods. */
 export function sampleProducts(): Product[] {
@@ -102,7 +119,7 @@ export function sampleProducts(): Product[] {
     lines.map(([topic, marked, supplierShortName, specification, ...prices]): Product => {
       const name = marked.replace(/^[*!]+/, '')
       id += 1
-      const imgUrl = `/pictures/goods/${topic}-${id % 100}.jpg`
+      const [imgUrl, secondUrl] = [id, id + 1].map(n => `/pictures/goods/${topic}-${n % 100}.jpg`)
       return {
         id,
         categoryId: Number(categoryId),
@@ -112,7 +129,7 @@ export function sampleProducts(): Product[] {
         specification,
         recommend: /^!?\*/.test(marked) ? 'Y' : 'N',
         promotionLabel: marked.startsWith('!') ? '特惠' : null,
-        productDescription: describe(name, specification, imgUrl),
+        productDescription: describe(Number(categoryId), secondUrl!),
         units: prices.map(([unitName, price, originPrice = price]) => {
           unitId += 1
           return {feastProdUnitId: unitId, unitName, price, originPrice}
@@ -133,7 +150,8 @@ const combo = (
   const items = Object.entries(contents).map(([name, count]) => {
     const product = products.find(candidate => candidate.name === name)!
     const {unitName, price: originPrice} = product.units[0]
-    const {imgUrl, productDescription: description} = product
+    const {imgUrl, productDescription} = product
+    const description = `<h2 style="margin: 0; padding: 0 32px; font: bold 42px/2 sans-serif">${name}</h2>${productDescription}`
     return {id: product.id, imgUrl, name, unitName, count, originPrice, description}
   })
   return {

@@ -12,6 +12,7 @@ import {
   launch,
   noService,
   shareTile,
+  underBar,
 } from './posters'
 import {lantern, table} from './scenery'
 import {person} from './scenes'
@@ -62,7 +63,7 @@ export const ownPictures: Record<string, Picture> = {
   banner,
   noservice: noService,
   no_log: empty,
-  bg: picture(750, 1624, s => festive(s, 750, 1624)),
+  bg: picture(750, 240, s => underBar(s, 750, 240)),
   tobg: picture(750, 330, s => festive(s, 750, 330) + lantern(s, 660, 110, 1.1)),
   workbanch_header_bg: picture(
     750,

@@ -11,10 +11,17 @@ const clouds = (width: number, height: number) =>
     return `M${(i % columns) * 60 + (row % 2) * 30},${row * 34}m-28,0a28,28 0 0 1 56,0m-46,0a18,18 0 0 1 36,0m-27,0a9,9 0 0 1 18,0`
   })
 
+const pattern = (width: number, height: number) =>
+  line(clouds(width, height + 34), '#ffd98a', 1, 'opacity=".16"')
+
+/** Goes on from a red title bar and darkens downwards. */
+export const underBar = (s: Sketch, width: number, height: number) =>
+  box(0, 0, width, height, s.down('#f00', '#f00', '#c4000c')) + pattern(width, height)
+
 /** The festive ground of headers: red, with a pattern of clouds. */
 export const festive = (s: Sketch, width: number, height: number) =>
   box(0, 0, width, height, s.across(...red)) +
-  line(clouds(width, height + 34), '#ffd98a', 1, 'opacity=".16"') +
+  pattern(width, height) +
   ellipse(width * 0.3, 0, width * 0.6, height * 0.9, s.radial('#ffb08a/0.45', '#ffb08a/0'))
 
 const headlines = [

@@ -69,7 +69,18 @@ export function stage(s: Sketch): string {
   )
 }
 
-/** A round feast table from the side, 276 wide; it stands on y = 0. */
+/** A round table under its cloth from the side, 276 wide; it stands on y = 0. */
+export const drapedTable = (s: Sketch, cloth: string) =>
+  path(
+    'M-138,-112L-120,-6Q-104,4 -88,-6Q-72,4 -56,-6Q-40,4 -24,-6Q-8,4 8,-6Q24,4 40,-6Q56,4 72,-6Q88,4 104,-6L120,-6L138,-112Z',
+    s.down(cloth, shade(cloth, -0.4)),
+  ) +
+  repeat(7, i =>
+    line(`M${-102 + i * 34},-92L${-90 + i * 30},-12`, shade(cloth, -0.5), 2.5, 'opacity=".35"'),
+  ) +
+  ellipse(0, -112, 138, 32, s.across(shade(cloth, 0.35), cloth))
+
+/** The same with its dishes. */
 export function laidTable(s: Sketch, cloth: string): string {
   const foods = ['#c8661c', '#5aa838', '#b8322a', '#f0b42c']
   const served = [-100, -54, 56, 102].map((x, i) => {
@@ -77,14 +88,7 @@ export function laidTable(s: Sketch, cloth: string): string {
     return ellipse(x, y, 22, 6.5, '#fff') + ellipse(x, y - 2, 15, 4.5, foods[i])
   })
   return (
-    path(
-      'M-138,-112L-120,-6Q-104,4 -88,-6Q-72,4 -56,-6Q-40,4 -24,-6Q-8,4 8,-6Q24,4 40,-6Q56,4 72,-6Q88,4 104,-6L120,-6L138,-112Z',
-      s.down(cloth, shade(cloth, -0.4)),
-    ) +
-    repeat(7, i =>
-      line(`M${-102 + i * 34},-92L${-90 + i * 30},-12`, shade(cloth, -0.5), 2.5, 'opacity=".35"'),
-    ) +
-    ellipse(0, -112, 138, 32, s.across(shade(cloth, 0.35), cloth)) +
+    drapedTable(s, cloth) +
     ellipse(0, -114, 74, 16, s.across('#ffffff/0.9', '#cfe0e4/0.8')) +
     served.join('') +
     box(-10, -164, 20, 46, s.across('#fff', shade(cloth, 0.3)), 4) +

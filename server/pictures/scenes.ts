@@ -89,10 +89,9 @@ export function cooking(s: Sketch): string {
   return table(s) + at(194, 200, s.variant([wok, board])(), 0, 1.02)
 }
 
-const signs = ['便民超市', '喜宴批发', '福满楼', '红喜商行', '乡味园', '好日子']
-
 /** A village shop on its street, 600 by 400. */
-export function store(s: Sketch): string {
+/** A village shop under its sign. */
+export function store(s: Sketch, name: string): string {
   const [wall, trim] = s.variant([
     ['#f6ead4', '#c8281e'],
     ['#eef0ea', '#2f6f68'],
@@ -137,7 +136,7 @@ export function store(s: Sketch): string {
     line('M300,236V358', '#8a5a2c', 3) +
     box(100, 160, 400, 62, s.down(shade(trim, 0.15), trim, shade(trim, -0.25)), 4) +
     box(107, 167, 386, 48, 'none', 3, 'stroke="#f3cf73" stroke-width="2"') +
-    text(300, 206, s.variant(signs), 40, '#fbe3a0', 'text-anchor="middle" letter-spacing="10"') +
+    text(300, 206, name, 40, '#fbe3a0', 'text-anchor="middle" letter-spacing="10"') +
     repeat(12, i =>
       path(`M${100 + i * 33.4},222h33.4v14a16.7,11 0 0 1 -33.4,0Z`, i % 2 ? '#fff6e6' : trim),
     ) +

@@ -1,3 +1,5 @@
+import {escapeHtml} from '../escapeHtml'
+
 /** Numbers as short as a drawing needs them. */
 export const n = (value: number) => Math.round(value * 10) / 10
 
@@ -187,7 +189,7 @@ export const text = (
   more = 'text-anchor="middle"',
 ) =>
   `<text x="${n(x)}" y="${n(y)}" font-size="${size}" fill="${fill}" font-weight="700" ` +
-  `font-family="'Noto Sans SC','PingFang SC','Microsoft YaHei',sans-serif" ${more}>${words}</text>`
+  `font-family="'Noto Sans SC','PingFang SC','Microsoft YaHei',sans-serif" ${more}>${escapeHtml(words)}</text>`
 
 /** What a picture shows, without its frame. */
 export type Draw = (s: Sketch) => string

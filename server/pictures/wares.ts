@@ -1,5 +1,14 @@
 import {gloss, leaf, outsideIn, plate} from './dishes'
-import {chair, countryside, happiness, laidTable, lantern, stage, table} from './scenery'
+import {
+  chair,
+  countryside,
+  drapedTable,
+  happiness,
+  laidTable,
+  lantern,
+  stage,
+  table,
+} from './scenery'
 import {
   at,
   box,
@@ -10,6 +19,7 @@ import {
   repeat,
   ring,
   shade,
+  text,
   tossed,
   type Draw,
   type Sketch,
@@ -77,42 +87,78 @@ function liquor(s: Sketch): string {
   )
 }
 
-function drink(s: Sketch): string {
-  const [juice, fruit] = s.variant([
-    ['#f79a1c', '#f7921c'],
-    ['#7fb83c', '#8fbf3c'],
-    ['#8a2a3c', '#7a2a6e'],
-    ['#f3e3c4', '#a86a34'],
-  ])
-  const bottle = (label: string) =>
-    path(
-      'M-15,-214H15V-190C15,-168 42,-160 42,-126V-12Q42,0 30,0H-30Q-42,0 -42,-12V-126C-42,-160 -15,-168 -15,-190Z',
-      s.across(shade(juice, 0.45), juice, shade(juice, -0.3)),
-    ) +
-    box(-18, -236, 36, 26, s.across(shade(label, 0.4), label, shade(label, -0.3)), 5) +
-    box(-42, -112, 84, 70, s.across('#fffdf6', '#efe6d4')) +
-    circle(0, -77, 24, s.lit(fruit)) +
-    at(3, -100, leaf(s, '#4c9a35', 24), -28) +
-    gloss(-8, -86, 7, 4) +
-    line('M-32,-134V-16', '#fff', 6, 'opacity=".45"')
-  const glass =
-    path('M-27,-92H27L21,-5Q0,4 -21,-5Z', '#fff', 'fill-opacity=".55"') +
-    path('M-25,-72H25L20,-8Q0,0 -20,-8Z', s.across(shade(juice, 0.4), juice)) +
-    ellipse(0, -72, 25, 5, shade(juice, 0.45)) +
-    line('M10,-70L22,-122', '#e2231a', 6) +
-    line('M-18,-62L-14,-16', '#fff', 4, 'opacity=".6"')
-  const whole =
-    circle(0, -27, 27, s.lit(fruit)) +
-    at(0, -52, leaf(s, '#4c9a35', 28), -24) +
-    gloss(-9, -37, 7, 4)
+/** Two bottles, a glass, and the fruit that it was pressed from; a label shows it, too. */
+const drink =
+  (juice: string, fruit: (s: Sketch, r: number) => string): Draw =>
+  s => {
+    const bottle = (label: string) =>
+      path(
+        'M-15,-214H15V-190C15,-168 42,-160 42,-126V-12Q42,0 30,0H-30Q-42,0 -42,-12V-126C-42,-160 -15,-168 -15,-190Z',
+        s.across(shade(juice, 0.45), juice, shade(juice, -0.3)),
+      ) +
+      box(-18, -236, 36, 26, s.across(shade(label, 0.4), label, shade(label, -0.3)), 5) +
+      box(-42, -112, 84, 70, s.across('#fffdf6', '#efe6d4')) +
+      at(0, -77, fruit(s, 24)) +
+      line('M-32,-134V-16', '#fff', 6, 'opacity=".45"')
+    const glass =
+      path('M-27,-92H27L21,-5Q0,4 -21,-5Z', '#fff', 'fill-opacity=".55"') +
+      path('M-25,-72H25L20,-8Q0,0 -20,-8Z', s.across(shade(juice, 0.4), juice)) +
+      ellipse(0, -72, 25, 5, shade(juice, 0.45)) +
+      line('M10,-70L22,-122', '#e2231a', 6) +
+      line('M-18,-62L-14,-16', '#fff', 4, 'opacity=".6"')
+    return onStage(
+      s,
+      1.3,
+      standing(s, -92, 86, bottle('#c8102e')),
+      standing(s, -4, 86, bottle('#3f8a2e')),
+      standing(s, 70, 54, glass),
+      standing(s, 116, 52, at(0, -27, fruit(s, 27))),
+    )
+  }
+
+const orange = (s: Sketch, r: number) =>
+  circle(0, 0, r, s.lit('#f7921c')) +
+  at(2, -r, leaf(s, '#4c9a35', r), -28) +
+  gloss(-r / 3, -r / 2.6, r / 3.4, r / 6)
+
+const coconut = (s: Sketch, r: number) =>
+  circle(0, 0, r, s.lit('#7a4a24')) +
+  circle(0, 0, r * 0.84, s.across('#ffffff', '#f1ebdf')) +
+  circle(r * 0.06, r * 0.06, r * 0.56, s.radial('#fbf8f0', '#e2d9c8'))
+
+function herbalTea(s: Sketch): string {
+  const can =
+    box(-40, -150, 80, 146, s.across('#f04a3a', '#c8102e', '#7e0a14'), 8) +
+    ellipse(0, -150, 37, 9, s.across('#ffffff', '#b9c0c4')) +
+    ellipse(0, -150, 29, 6, '#98a1a6') +
+    line('M-37,-138H37M-37,-16H37', '#f3cf73', 3) +
+    text(0, -88, '凉', 46, '#f7d774') +
+    text(0, -36, '茶', 46, '#f7d774') +
+    line('M-28,-134V-20', '#fff', 6, 'opacity=".35"')
   return onStage(
     s,
-    1.3,
-    standing(s, -92, 86, bottle('#c8102e')),
-    standing(s, -4, 86, bottle('#3f8a2e')),
-    standing(s, 70, 54, glass),
-    standing(s, 116, 52, whole),
+    1.36,
+    at(-46, -14, can, 0, 0.94),
+    at(46, -14, can, 0, 0.94),
+    standing(s, -92, 80, can),
+    standing(s, 0, 80, can),
+    standing(s, 92, 80, can),
   )
+}
+
+function oranges(s: Sketch): string {
+  const whole = () => circle(3, 6, 31, '#2a0e06', 'fill-opacity=".3"') + tossed(s, orange(s, 30))
+  const half =
+    circle(3, 6, 40, '#2a0e06', 'fill-opacity=".3"') +
+    circle(0, 0, 40, s.lit('#f7921c')) +
+    circle(0, 0, 35, '#fff0c8') +
+    ring(9, 0, () => path('M5,0L31,-9Q35,0 31,9Z', s.radial('#ffc04a', '#f79a1c')))
+  const rows = repeat(25, i => at(-102 + (i % 5) * 51, -102 + Math.floor(i / 5) * 51, whole()))
+  const crate =
+    box(-142, -132, 300, 292, s.shadow, 16) +
+    box(-146, -146, 292, 292, s.across('#e0b070', '#b27a3a'), 8) +
+    box(-130, -130, 260, 260, '#5a3414', 4)
+  return onTable(s, crate + rows + half)
 }
 
 function tobacco(s: Sketch): string {
@@ -305,14 +351,55 @@ function tent(s: Sketch): string {
   )
 }
 
+function tablecloth(s: Sketch): string {
+  const cloth = '#d8141c'
+  const folded = repeat(
+    5,
+    i =>
+      box(-74, -26 - i * 24, 148, 25, s.down(shade(cloth, 0.3), cloth, shade(cloth, -0.35)), 11) +
+      line(`M-62,${-14 - i * 24}H66`, shade(cloth, -0.45), 1.6, 'opacity=".6"'),
+  )
+  const band = box(-27, -124, 54, 124, s.across('#f7d774', '#d9a33c')) + sign(0, -62, 44, cloth)
+  return onStage(
+    s,
+    1.2,
+    at(-30, -22, drapedTable(s, cloth), 0, 0.86),
+    standing(s, 62, 150, folded + band),
+  )
+}
+
+function freezer(s: Sketch): string {
+  const bottles = ['#f79a1c', '#3f8a2e', '#f6f1e6', '#c8102e']
+  const shelf = (y: number, row: number) =>
+    repeat(6, i => {
+      const colour = bottles[(i + row) % bottles.length]!
+      return box(-62 + i * 21, y - 38, 15, 38, s.across(shade(colour, 0.4), colour), 4)
+    }) + line(`M-68,${y}H68`, '#dfe8ec', 4)
+  const cabinet =
+    box(-88, -268, 176, 262, s.across('#ffffff', '#e6ecef', '#b9c4ca'), 10) +
+    box(-88, -268, 176, 38, s.across('#3f8fd0', '#1f5f9e'), 10) +
+    text(0, -241, '保温冷藏', 24, '#fff', 'text-anchor="middle" letter-spacing="3"') +
+    box(-74, -222, 148, 184, s.down('#24404e', '#3f6272'), 6) +
+    [-172, -112, -52].map(shelf).join('') +
+    path('M-74,-222H-20L-66,-38H-74Z', '#fff', 'fill-opacity=".14"') +
+    box(62, -160, 7, 60, '#98a1a6', 3) +
+    box(-74, -28, 148, 12, '#c6d0d5', 4)
+  return onStage(s, 1.24, standing(s, 0, 200, cabinet))
+}
+
 export const wares = {
   liquor,
-  drink,
+  orangeJuice: drink('#f79a1c', orange),
+  coconutMilk: drink('#f3ece0', coconut),
+  herbalTea,
+  oranges,
   tobacco,
   sweets,
   nuts,
   tableware,
+  tablecloth,
   gift,
   table: feastTable,
   tent,
+  freezer,
 } satisfies Record<string, Draw>

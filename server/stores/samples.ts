@@ -37,7 +37,7 @@ const rows: Row[] = [
 export function sampleStores(world: World) {
   rows.forEach(([merchantName, districtName, address, cellphone, ...more], index) => {
     const [latitude, longitude, merchantRank = gold] = more
-    const merchantImgUrl = `/pictures/store/${index + 1}.jpg`
+    const merchantImgUrl = `/pictures/store/${encodeURI(merchantName)}-${index + 1}.jpg`
     stores(world).push({
       id: 301 + index,
       merchantName,

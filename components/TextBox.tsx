@@ -1,0 +1,32 @@
+import {StyleSheet, TextInput, type TextInputProps} from 'react-native'
+import {color, font, gap, radius} from './theme'
+
+interface TextBoxProps extends TextInputProps {
+  /** How many lines it has room for. */
+  lines?: number
+}
+
+/** A grey box to write in, for dialogs and wherever a form's row has no room. */
+export const TextBox = ({lines = 1, style, ...input}: TextBoxProps) => (
+  <TextInput
+    style={[styles.box, lines > 1 && [styles.area, {height: 2 * gap.m + lines * 20}], style]}
+    placeholderTextColor={color.hint}
+    multiline={lines > 1}
+    numberOfLines={lines}
+    {...input}
+  />
+)
+
+const styles = StyleSheet.create({
+  box: {
+    height: 42,
+    minWidth: 0,
+    paddingHorizontal: gap.m,
+    paddingVertical: 0,
+    borderRadius: radius.s,
+    backgroundColor: color.page,
+    fontSize: font.m,
+    color: color.text,
+  },
+  area: {paddingVertical: gap.m, lineHeight: 20, textAlignVertical: 'top'},
+})

@@ -1,0 +1,75 @@
+import {Badge, type Tint} from '@/components/Badge'
+import {color} from '@/components/theme'
+import {
+  LogStatus,
+  logStatusNameMap,
+  OrderStatus,
+  orderStatusMap,
+  ReserveStatus,
+  reserveStatusMap,
+  TakeStatus,
+  takeStatusMap,
+} from '@/core/codes'
+
+/** One colour for one meaning, whatever kind of order it is. */
+const {price: stopped, warn: waiting, link: underWay, ok: done} = color
+
+interface Look {
+  texts: Readonly<Record<number, string | undefined>>
+  /** A status without a colour is over. */
+  tints: Readonly<Record<number, Tint>>
+}
+
+const looks = {
+  order: {
+    texts: orderStatusMap,
+    tints: {
+      [OrderStatus.unpaid]: stopped,
+      [OrderStatus.toPickUp]: waiting,
+      [OrderStatus.toShip]: waiting,
+      [OrderStatus.shipped]: underWay,
+      [OrderStatus.signed]: done,
+      [OrderStatus.done]: done,
+      [OrderStatus.settled]: done,
+    },
+  },
+  reserve: {
+    texts: reserveStatusMap,
+    tints: {
+      [ReserveStatus.draft]: underWay,
+      [ReserveStatus.inAudit]: waiting,
+      [ReserveStatus.approved]: done,
+      [ReserveStatus.rejected]: stopped,
+    },
+  },
+  subOrder: {
+    texts: logStatusNameMap,
+    tints: {
+      [LogStatus.inAudit]: waiting,
+      [LogStatus.approved]: done,
+      [LogStatus.rejected]: stopped,
+    },
+  },
+  takeBill: {
+    texts: takeStatusMap,
+    tints: {
+      [TakeStatus.toBuy]: stopped,
+      [TakeStatus.toShip]: waiting,
+      [TakeStatus.toPickUp]: underWay,
+      [TakeStatus.taken]: done,
+    },
+  },
+} satisfies Record<string, Look>
+
+interface StatusBadgeProps {
+  of: keyof typeof looks
+  status: number | null | undefined
+  /** Where a screen words it in its own way. */
+  text?: string
+}
+
+/** How an order of any kind stands, in the colour that it has everywhere. */
+export function StatusBadge({of, status, text}: StatusBadgeProps) {
+  const {texts, tints}: Look = looks[of]
+  return status == null ? null : <Badge text={text ?? texts[status]} tint={tints[status]} />
+}
