@@ -6,7 +6,8 @@ export const faultsOf = (page: Page): Promise<string[]> => page.evaluate(inspect
 /** Runs in the page, so it can use nothing from outside. */
 function inspect(): string[] {
   const faults = new Set<string>()
-  const {innerWidth, innerHeight} = window
+  // The window itself widens where something sticks out.
+  const {clientWidth, clientHeight} = document.documentElement
   const titleBar = 48
 
   // Tabs that are not in front stay drawn below the one that is.
@@ -23,7 +24,7 @@ function inspect(): string[] {
 
   const isInContent = (element: Element) => {
     const {left, right, top, bottom} = element.getBoundingClientRect()
-    return right > 0 && left < innerWidth && bottom > titleBar && top < innerHeight
+    return right > 0 && left < clientWidth && bottom > titleBar && top < clientHeight
   }
   const content = [...texts, ...images, ...shown('svg, canvas, iframe, input, textarea')]
   if (!content.some(isInContent)) faults.add('is empty')
@@ -44,7 +45,7 @@ function inspect(): string[] {
       faults.add(`says "${words}"`)
     }
     const {left, right} = text.getBoundingClientRect()
-    if (left < innerWidth && right > innerWidth + 1 && !canScrollSideways(text)) {
+    if (left < clientWidth && right > clientWidth + 1 && !canScrollSideways(text)) {
       faults.add(`cuts "${words}" at the right edge`)
     }
   }

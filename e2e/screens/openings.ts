@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {Id} from '@/api/common'
+import {OrderStatus} from '@/core/codes'
 import type {BuiltRoutes} from '@/screens/routes'
 import {accounts} from '@/server/accounts/records'
 import {feastOrders} from '@/server/feastOrders/records'
@@ -17,7 +18,7 @@ export type Opening<Params = object | undefined> = {
   /** How one gets there, where the route alone doesn't do. */
   way?: (page: Page) => Promise<unknown>
   /** What is done after opening, to see more of the screen: a tab tapped, a dialog opened. */
-  then?: (page: Page) => Promise<unknown>
+  act?: (page: Page) => Promise<unknown>
   /** Tells several openings of one screen apart. */
   title?: string
   /** The button that leaves the screen, where it isn't the arrow of the title bar. */
@@ -34,9 +35,17 @@ type Openings = {
     | Opening<BuiltRoutes[Name]>[]
 }
 
+/** The id of the first record that has such fields. */
 const idOf =
-  (records: Share<{id: Id}[]>, index = 0) =>
-  (world: World) => ({id: records(world)[index].id})
+  <Row extends {id: Id}>(records: Share<Row[]>, fields: Partial<Row> = {}) =>
+  (world: World) => {
+    const isSuch = (row: Row) =>
+      Object.entries(fields).every(([name, value]) => row[name as keyof Row] === value)
+    return {id: records(world).find(isSuch)!.id}
+  }
+
+const tap = (name: string) => (page: Page) =>
+  page.getByRole('button', {name, exact: true}).last().click()
 
 async function fillCart(page: Page) {
   await page.evaluate(() =>
@@ -48,9 +57,6 @@ async function fillCart(page: Page) {
   )
   await openRoute(page, 'BanquetCart')
 }
-
-/** The workbench of a store and of a supplier begins with another screen on top. */
-const leaveOpening = (page: Page) => page.getByLabel('返回').last().click()
 
 async function checkOut(page: Page) {
   await fillCart(page)
@@ -82,23 +88,23 @@ export const openings: Openings = {
   Withdraw: {as: '顾客'},
 
   // home
-  HomeTab: [{as: '顾客'}, {as: '游客', title: 'guest'}],
+  HomeTab: {as: '顾客'},
   JoinUs: {as: '顾客'},
   Address: {as: '顾客'},
   EditAddress: {as: '顾客', params: {title: '新增地址'}},
   feastReserveOrderAddr: {as: '商户', params: world => ({userId: accounts(world)[0].id})},
   MapViewSelect: {as: '顾客', params: {type: 'ShowMapView'}},
   Search: {as: '顾客'},
-  SearchLocation: {as: '顾客', params: {type: 'ShowMapView'}},
+  SearchLocation: {as: '顾客', params: {type: 'ShowMapView'}, act: page => page.getByPlaceholder('选择城市、小区、写字楼、学校').last().fill('大桥')},
   SelectCityPage: {as: '顾客', params: {}},
   SelectLocation: {as: '顾客'},
   SettlementAddr: {as: '顾客', params: {}},
   CustPublish: [{as: '顾客', params: {type: 'all'}}, {as: '顾客', title: 'my', params: {type: 'my'}}],
-  CustPublishAdd: {as: '顾客', params: {type: 'add'}},
+  CustPublishAdd: [{as: '顾客', params: {type: 'add'}}, {as: '顾客', title: 'edit', params: world => ({type: 'edit', id: posts(world).find(({writer}) => writer === accounts(world)[0])!.id})}],
   CustPublishDetail: {as: '顾客', params: idOf(posts)},
 
   // shop
-  Banquet: {as: '顾客'},
+  Banquet: [{as: '顾客'}, {as: '顾客', title: 'add', act: tap('添加清蒸鲈鱼')}],
   BanquetCart: [{as: '顾客'}, {as: '顾客', title: 'filled', way: fillCart}],
   BanquetDetail: {as: '顾客', params: {proId: 1001}},
   BanquetIntroduce: {as: '顾客'},
@@ -107,8 +113,8 @@ export const openings: Openings = {
   SettleAccount: {as: '顾客', way: checkOut},
 
   // orders
-  AgentFeastOrderAddProductList: {as: '代理商', params: idOf(feastOrders, 4)},
-  BanquetOrderDetail: {as: '顾客', params: idOf(feastOrders)},
+  AgentFeastOrderAddProductList: {as: '代理商', params: idOf(feastOrders, {orderStatus: OrderStatus.toShip})},
+  BanquetOrderDetail: [{as: '顾客', params: idOf(feastOrders)}, {as: '顾客', title: 'shipped', params: idOf(feastOrders, {orderStatus: OrderStatus.shipped})}],
   BanquetOrderDetailAddProd: {as: '顾客', params: idOf(feastOrders)},
   BanquetOrderDetailLogDetail: {as: '顾客', params: world => ({id: feastOrders(world)[4].subOrders[0].id})},
   BanquetOrderDetailProductList: {as: '顾客', params: world => ({orderId: feastOrders(world)[0].id})},
@@ -119,10 +125,11 @@ export const openings: Openings = {
   CookerOrderList: {as: '厨师'},
 
   // workbench
+  // A store's and a supplier's begins with another screen on top.
   WorkbenchTab: [
     {as: '代理商'},
-    {as: '商户', title: 'store', then: leaveOpening},
-    {as: '供应商', title: 'supplier', then: leaveOpening},
+    {as: '商户', title: 'store', act: tap('返回')},
+    {as: '供应商', title: 'supplier', act: tap('返回')},
     {as: '厨师', title: 'chef'},
     {as: '会员', title: 'member'},
     {as: '顾客', title: 'customer'},

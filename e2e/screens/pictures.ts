@@ -1,4 +1,4 @@
-import type {Browser, Page} from '@playwright/test'
+import type {Browser} from '@playwright/test'
 import {mkdirSync} from 'node:fs'
 import path from 'node:path'
 import type {Visit} from './startVisit'
@@ -15,17 +15,18 @@ export async function takePictures({page, settle}: Visit, area: string, title: s
   mkdirSync(path.join(folder, area), {recursive: true})
   const pictures: Picture[] = []
   do {
-    const name = pictures.length === 0 ? title : `${title} ${pictures.length + 1}`
+    const name = pictures.length === 0 ? title : `${title}-${pictures.length + 1}`
     const png = await page.screenshot({path: path.join(folder, area, `${name}.png`)})
     pictures.push({name, png})
-  } while (pictures.length < most && (await scrollOn(page, pictures.length === 2)))
+  } while (pictures.length < most && (await scrollOn(pictures.length === 2)))
   return pictures
 
-  async function scrollOn(page: Page, toEnd: boolean) {
-    const hasMoved = await page.evaluate(scroll, toEnd)
+  async function scrollOn(toEnd: boolean): Promise<boolean> {
+    if (!(await page.evaluate(scroll, toEnd))) return false
     // Rows appear, and pictures load, when they come into sight.
-    if (hasMoved) await settle()
-    return hasMoved
+    await settle()
+    // A list that has grown meanwhile shows more of the same.
+    return !toEnd || !(await page.evaluate(scroll, toEnd))
   }
 }
 
@@ -39,30 +40,27 @@ function scroll(toEnd: boolean): boolean {
   return part.scrollTop > start + 20
 }
 
-const columns = 5
-const rows = 2
+const perSheet = 10
 
 /** Puts an area's screens side by side, so that one sees them at a glance. */
 export async function drawSheets(browser: Browser, area: string, pictures: Picture[]) {
-  const page = await browser.newPage({
-    viewport: {width: columns * 310 + 10, height: 100},
-    deviceScaleFactor: 1,
-    isMobile: false,
-  })
-  for (let first = 0; first < pictures.length; first += columns * rows) {
-    const figures = pictures
-      .slice(first, first + columns * rows)
-      .map(
-        ({name, png}) =>
-          `<figure>${name}<img src="data:image/png;base64,${png.toString('base64')}"></figure>`,
-      )
+  const viewport = {width: 1560, height: 100}
+  const page = await browser.newPage({viewport, deviceScaleFactor: 1, isMobile: false})
+  for (let first = 0; first < pictures.length; first += perSheet) {
+    const figures = pictures.slice(first, first + perSheet).map(
+      ({name, png}) => `<figure><figcaption>${name}</figcaption>
+        <img src="data:image/png;base64,${png.toString('base64')}"></figure>`,
+    )
     await page.setContent(`<style>
-      body {margin: 0; padding: 10px 0 0 10px; background: #ddd; font: 15px sans-serif}
-      body {display: flex; flex-wrap: wrap; gap: 10px}
-      figure {margin: 0; width: 300px} img {width: 100%; display: block}
-      </style>${figures.join('')}`)
-    const sheet = pictures.length > columns * rows ? ` ${first / (columns * rows) + 1}` : ''
-    await page.screenshot({path: path.join(folder, `${area}${sheet}.png`), fullPage: true})
+      body {margin: 10px; display: grid; grid: auto / repeat(5, 300px); gap: 10px}
+      body {background: #ddd; font: 15px sans-serif}
+      figure {margin: 0}
+      img {width: 100%; display: block}
+    </style>${figures.join('')}`)
+    const number = pictures.length > perSheet ? `-${first / perSheet + 1}` : ''
+    const file = path.join(folder, `${area}${number}.png`)
+    await page.screenshot({path: file, fullPage: true})
+    console.log(file)
   }
   await page.close()
 }

@@ -7,10 +7,14 @@ import {openRoute, signIn} from '../walk'
 import {faultsOf} from './faultsOf'
 import type {Opening, Visitor} from './openings'
 
+/** So long after the last answer, a screen has drawn what came. */
+const pause = 150
 /** How long a screen may look wrong once nothing loads any more. */
 const patience = 8000
 /** How long it may load at all. */
 const longest = 60_000
+
+export type Stop = Opening & {route: string}
 
 export type Visit = Awaited<ReturnType<typeof startVisit>>
 
@@ -18,12 +22,13 @@ export type Visit = Awaited<ReturnType<typeof startVisit>>
 export async function startVisit(browser: Browser, platform: Platform, visitor: Visitor) {
   const {world} = platform
   const page = await browser.newPage()
+  page.setDefaultTimeout(patience)
   const tabBar = page.getByRole('tab', {name: '首页'})
   const login = visitor === '游客' ? undefined : visitor
   await signIn(page, world, login, `visit ${sessions(world).size}`)
 
-  /** What has gone wrong since the last screen was opened. */
-  let heard: string[] = []
+  /** What has gone wrong, and nobody has been told yet. */
+  const heard: string[] = []
   let underWay = 0
   let lastNews = 0
   const hearOf = async (request: Request) => {
@@ -37,63 +42,73 @@ export async function startVisit(browser: Browser, platform: Platform, visitor: 
   page.on('requestfailed', hearOf)
   page.on('pageerror', ({message}) => heard.push(`breaks: ${message}`))
   page.on('console', message => {
-    if (message.type() === 'error') heard.push(`logs an error: ${message.text()}`)
+    const [text] = message.text().split('\n')
+    // What could not be loaded is told above, by its name.
+    if (message.type() !== 'error' || text.startsWith('Failed to load resource')) return
+    heard.push(`logs an error: ${text}`)
   })
 
+  /** Whether the next screen can be opened from here; else the app starts anew. */
+  let isAtTabs = false
   async function start() {
-    await page.goto('/')
-    await tabBar.waitFor()
+    await page.goto('/', {timeout: longest})
+    await tabBar.waitFor({timeout: longest})
   }
 
-  /** Waits until nothing loads any more; what is wrong then, or still wrong after a long while. */
+  /** Waits until nothing loads any more, and tells what is wrong then. */
   async function settle(): Promise<string[]> {
     const start = Date.now()
+    let faults: string[] = []
     for (;;) {
-      const faults = await faultsOf(page)
-      const calm = Date.now() - Math.max(start, lastNews)
-      const isSettled = underWay === 0 && calm > (faults.length > 0 ? patience : 150)
-      if (isSettled || Date.now() - start > longest) return faults
       await page.waitForTimeout(50)
+      const now = Date.now()
+      const calm = underWay > 0 ? 0 : now - Math.max(start, lastNews)
+      if (calm > pause) {
+        faults = await faultsOf(page)
+        if (underWay === 0 && (faults.length === 0 || calm > patience)) break
+      }
+      if (now - start > longest) break
     }
+    return [...faults, ...heard.splice(0)]
   }
 
-  await start()
   return {
     page,
     settle,
     /** Opens a screen and tells what is wrong with it. */
-    async open({route, params, way, then}: Opening & {route: string}): Promise<string[]> {
-      heard = []
-      const record = typeof params === 'function' ? params(world) : params
-      await (way ? way(page) : openRoute(page, route, record))
-      if (!tabNames.includes(route as never)) await tabBar.waitFor({state: 'hidden'})
-      const faults = await settle()
-      if (then) {
-        await then(page)
+    async open({route, params, way, act}: Stop): Promise<string[]> {
+      const faults: string[] = []
+      try {
+        if (!isAtTabs) await start()
+        isAtTabs = false
+        const record = typeof params === 'function' ? params(world) : params
+        await (way ? way(page) : openRoute(page, route, record))
+        if (!isTab(route)) await tabBar.waitFor({state: 'hidden'})
         faults.push(...(await settle()))
+        if (!act) return faults
+        await act(page)
+        return [...faults, ...(await settle())]
+      } catch (error) {
+        return [...faults, `does not do what its line says: ${(error as Error).message}`]
       }
-      return [...new Set([...faults, ...heard])]
     },
     /** Leaves the screen as its user would, and tells whether that is possible. */
-    async close({route, way, then, wayBack = '返回'}: Opening & {route: string}) {
-      if (tabNames.includes(route as never)) return []
-      // Another screen lies below, or a dialog above.
-      if (way || then) {
-        await start()
-        return []
-      }
+    async close({route, way, act, wayBack = '返回'}: Stop): Promise<string[]> {
+      // Tabs have no way back; elsewhere another screen lies below, or a dialog above.
+      if (isTab(route) || way || act) return []
       try {
-        const button = page.getByRole('button', {name: wayBack, exact: true})
-        await button.last().click({timeout: patience})
-        await tabBar.waitFor({timeout: patience})
-        return []
+        await page.getByRole('button', {name: wayBack, exact: true}).last().click()
+        await tabBar.waitFor()
+        isAtTabs = true
+        return heard.splice(0)
       } catch {
-        await start()
         return ['has no way back']
       }
     },
   }
 }
+
+const isTab = (route: string) => tabNames.includes(route as never)
 
 async function faultOf(request: Request, isGuest: boolean): Promise<string | undefined> {
   const {pathname} = new URL(request.url())
@@ -105,7 +120,9 @@ async function faultOf(request: Request, isGuest: boolean): Promise<string | und
   }
   if (response.status() >= 400) return `gets ${response.status()} from ${pathname}`
   if (!pathname.startsWith('/api/')) return undefined
-  const {code, msg} = (await response.json()) as {code: number; msg: string}
-  const isExpected = code === Code.ok || (isGuest && code === Code.notLoggedIn)
+  const {code, msg} = (await response.json()) as {code?: number; msg?: string}
+  // What another provider answers has no code.
+  const isExpected =
+    code === undefined || code === Code.ok || (isGuest && code === Code.notLoggedIn)
   return isExpected ? undefined : `is refused by ${pathname}: ${msg}`
 }
