@@ -368,4 +368,5 @@ type Unbuilt = (typeof unbuilt)[number]
 export type Routes = BuiltRoutes & {[Name in Unbuilt]: object | undefined}
 export type RouteName = keyof Routes
 
+/** What `navigation` does when it is used late, after an answer, stands in `app/moves.ts`. */
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<Routes, Name>
