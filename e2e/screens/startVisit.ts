@@ -48,28 +48,32 @@ export async function startVisit(browser: Browser, platform: Platform, visitor: 
     heard.push(`logs an error: ${text}`)
   })
 
-  /** Whether the next screen can be opened from here; else the app starts anew. */
-  let isAtTabs = false
-  async function start() {
-    await page.goto('/', {timeout: longest})
-    await tabBar.waitFor({timeout: longest})
+  async function quiet() {
+    const start = Date.now()
+    while (Date.now() - start < longest) {
+      await page.waitForTimeout(50)
+      if (underWay === 0 && Date.now() - Math.max(start, lastNews) > pause) return
+    }
   }
 
   /** Waits until nothing loads any more, and tells what is wrong then. */
   async function settle(): Promise<string[]> {
     const start = Date.now()
-    let faults: string[] = []
     for (;;) {
-      await page.waitForTimeout(50)
-      const now = Date.now()
-      const calm = underWay > 0 ? 0 : now - Math.max(start, lastNews)
-      if (calm > pause) {
-        faults = await faultsOf(page)
-        if (underWay === 0 && (faults.length === 0 || calm > patience)) break
-      }
-      if (now - start > longest) break
+      await quiet()
+      const faults = await faultsOf(page)
+      const isLasting = Date.now() - Math.max(start, lastNews) > patience
+      const isEndless = Date.now() - start > longest
+      if (faults.length === 0 || isLasting || isEndless) return [...faults, ...heard.splice(0)]
     }
-    return [...faults, ...heard.splice(0)]
+  }
+
+  /** Whether the next screen can be opened from here; else the app starts anew. */
+  let isAtTabs = false
+  async function start() {
+    await page.goto('/', {timeout: longest})
+    await tabBar.waitFor({timeout: longest})
+    await quiet()
   }
 
   return {

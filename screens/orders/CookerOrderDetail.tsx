@@ -14,8 +14,7 @@ export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetai
         <ScrollView>
           <View style={styles.part}>
             <Text style={styles.text}>
-              {order.realName}
-              {order.cellphone}
+              {order.realName} {order.cellphone}
             </Text>
             <Text style={styles.text}>
               {order.provinceName}
