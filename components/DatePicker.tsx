@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react'
-import {firstDay} from '@/core/dates'
+import {firstDay, lastYear} from '@/core/dates'
 import {WheelSheet} from './WheelSheet'
 
 interface DatePickerProps {
@@ -10,9 +10,6 @@ interface DatePickerProps {
   /** What opens the picker when it is pressed. */
   children: ReactNode
 }
-
-/** The wheel of years has to end somewhere. */
-const lastYear = 2099
 
 /** Picks a day; opens on `value`, else on today. */
 export function DatePicker(props: DatePickerProps) {

@@ -50,7 +50,7 @@ function Slot({icon, onPress, view}: {icon?: IconName; onPress?: () => void; vie
       </Button>
     )
   }
-  return <View style={[styles.icon, view != null && styles.view]}>{view}</View>
+  return <View style={[styles.icon, Boolean(view) && styles.view]}>{view}</View>
 }
 
 const styles = StyleSheet.create({

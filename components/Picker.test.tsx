@@ -4,8 +4,10 @@ import type {ReactNode} from 'react'
 import {Text} from 'react-native'
 import {dayText} from '@/core/dates'
 import {DatePicker} from './DatePicker'
+import {MonthPicker} from './MonthPicker'
 import {OverScreens} from './OverScreens'
 import {Picker} from './Picker'
+import {TimePicker} from './TimePicker'
 
 jest.mock('./Icon', () => ({Icon: () => null}))
 
@@ -108,4 +110,23 @@ test.each([
   )
   press('选择', ...turn, '确定')
   expect(dayText(onPick.mock.calls[0][0])).toBe(picked)
+})
+
+test.each([
+  [TimePicker, '08:05', ['09', '06'], '09:06'],
+  [MonthPicker, '2026-11', ['2027年', '2月'], '2027-02'],
+])('%p turns %s by %s to %s', (Each, value, turns, picked) => {
+  const onPick = jest.fn()
+  render(
+    <Each value={value} onPick={onPick}>
+      <Text>选择</Text>
+    </Each>,
+    {wrapper: App},
+  )
+  press('选择', '取消')
+  expect(onPick).not.toHaveBeenCalled()
+  press('选择')
+  turns.forEach((text, wheel) => fireEvent.press(screen.getAllByText(text).at(wheel ? -1 : 0)!))
+  press('确定')
+  expect(onPick.mock.calls).toEqual([[picked]])
 })

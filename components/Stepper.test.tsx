@@ -11,13 +11,13 @@ jest.mock('@/core/dialogs', () => ({toast: {fail: jest.fn()}}))
 const heard = jest.fn()
 beforeEach(() => heard.mockClear())
 
-function Counter({start, isWhole}: {start: number; isWhole?: boolean}) {
+function Counter({start, ...rest}: {start: number; isWhole?: boolean; step?: number}) {
   const [count, setCount] = useState<number | undefined>(start)
   const change = (next: number | undefined) => {
     heard(next)
     setCount(next)
   }
-  return <Stepper value={count} min={0.1} max={9999} onChange={change} isWhole={isWhole} />
+  return <Stepper value={count} min={0.1} max={9999} onChange={change} {...rest} />
 }
 
 const field = () => screen.getByLabelText('数量')
@@ -30,8 +30,10 @@ test.each([
   {start: 1, sign: '减少', shows: '1'}, // 0 is no quantity, and 0.1 no whole step away
   {start: 9998.5, sign: '增加', shows: '9999'},
   {start: 20000, sign: '减少', shows: '9999'},
-])('$sign from $start gives $shows', ({start, sign, shows}) => {
-  render(<Counter start={start} />)
+  {start: 0.2, sign: '增加', step: 0.1, shows: '0.3'},
+  {start: 0.2, sign: '减少', step: 0.1, shows: '0.1'},
+])('$sign from $start gives $shows', ({start, sign, step, shows}) => {
+  render(<Counter start={start} step={step} />)
   expect(field().props.value).toBe(String(start))
   press(sign)
   expect(field().props.value).toBe(shows)

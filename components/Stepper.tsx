@@ -15,10 +15,11 @@ interface StepperProps {
   onChange: (value: number | undefined) => void
   /** Takes no fractions. */
   isWhole?: boolean
+  step?: number
 }
 
-/** A quantity between − and +, which go in whole steps; fractions are typed. */
-export function Stepper({value, min, max, onChange, isWhole}: StepperProps) {
+/** A quantity between − and +; what lies between their steps is typed. */
+export function Stepper({value, min, max, onChange, isWhole, step = 1}: StepperProps) {
   // What is being typed: "", "0." and "12000" stay as they are until the field is left.
   const [draft, setDraft] = useState<string>()
   const count = Number(value) || 0
@@ -30,15 +31,15 @@ export function Stepper({value, min, max, onChange, isWhole}: StepperProps) {
     const next = /\d/.test(typed) ? Math.min(max, Number(typed)) : NaN
     if (next !== value) onChange(next >= min ? next : undefined)
   }
-  const go = (step: number) => {
+  const go = (change: number) => {
     setDraft(undefined)
     // Twelve digits are more than a quantity has and fewer than 0.1 + 0.2 needs to show its dust.
-    onChange(Math.min(max, Number((count + step).toPrecision(12))))
+    onChange(Math.min(max, Number((count + change).toPrecision(12))))
   }
 
   return (
     <View style={styles.stepper}>
-      <Sign text="−" label="减少" isOff={count - 1 < min} onPress={() => go(-1)} />
+      <Sign text="−" label="减少" isOff={count - step < min} onPress={() => go(-step)} />
       <TextInput
         style={styles.field}
         value={draft ?? String(value ?? '')}
@@ -49,7 +50,7 @@ export function Stepper({value, min, max, onChange, isWhole}: StepperProps) {
         maxLength={9}
         aria-label="数量"
       />
-      <Sign text="+" label="增加" isOff={count >= max} onPress={() => go(1)} />
+      <Sign text="+" label="增加" isOff={count >= max} onPress={() => go(step)} />
     </View>
   )
 }

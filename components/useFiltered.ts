@@ -17,7 +17,7 @@ export function useFiltered<
 >(
   load: (ask: Filter & PageAsk) => Promise<Envelope<Data>>,
   start: Filter,
-  {pageSize, ...options}: FilteredOptions<Row, Data> = {},
+  {pageSize = 30, ...options}: FilteredOptions<Row, Data> = {},
 ) {
   const [filter, setFilter] = useState(start)
   const list = usePaged<Filter & PageAsk, Data, Row>(load, {pageSize} as never, {

@@ -1,8 +1,13 @@
 import dayjs from 'dayjs'
+import 'dayjs/locale/zh-cn'
 
 /** Days and times travel as local text; no engine's own date parser ever sees them. */
 export const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD')
+export const monthText = (date: Date) => dayjs(date).format('YYYY-MM')
 export const timeText = (date: Date) => dayjs(date).format('YYYY-MM-DD HH:mm:ss')
+
+/** "2026年05月01日 星期五". */
+export const weekdayText = (date: Date) => dayjs(date).locale('zh-cn').format('YYYY年MM月DD日 dddd')
 
 /** "2026-05-01", with or without "08:30:00", as that local moment; anything else is undefined. */
 export function parseDate(text: string | null | undefined): Date | undefined {
@@ -26,5 +31,6 @@ export function thisMonth() {
   }
 }
 
-/** The first day that any date picker of the app offers. */
+/** The first day that any date picker of the app offers, and its last year. */
 export const firstDay = new Date(2014, 0, 1)
+export const lastYear = 2099

@@ -1,18 +1,8 @@
 import type {Page} from '@playwright/test'
 import {posts} from '@/server/posts/records'
-import {expect, openRoute, test} from './walk'
+import {expect, formsTo, openRoute, test} from './walk'
 
 test.use({login: '顾客'})
-
-/** The form bodies that go out to a path from now on. */
-function formsTo(page: Page, path: string) {
-  const forms: Record<string, string>[] = []
-  page.on('request', request => {
-    if (new URL(request.url()).pathname !== `/api${path}`) return
-    forms.push(Object.fromEntries(new URLSearchParams(request.postData() ?? '')))
-  })
-  return forms
-}
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 

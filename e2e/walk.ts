@@ -56,6 +56,16 @@ export const handedTo = (page: Page, service: string) =>
     return record.filter(entry => entry.service === name)
   }, service)
 
+/** The form bodies that go out to a path from now on. */
+export function formsTo(page: Page, path: string) {
+  const forms: Record<string, string>[] = []
+  page.on('request', request => {
+    if (new URL(request.url()).pathname !== `/api${path}`) return
+    forms.push(Object.fromEntries(new URLSearchParams(request.postData() ?? '')))
+  })
+  return forms
+}
+
 /** Opens a route that no screen links to, once the app stands. */
 export async function openRoute(page: Page, name: string, params?: object) {
   await page.locator('[role=tab]').first().waitFor({state: 'attached'})

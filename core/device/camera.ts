@@ -9,8 +9,11 @@ export interface Photo {
 
 export type PhotoSource = 'camera' | 'album'
 
-/** "crop": a square of 800 chosen by the user; a number: at most so wide and high; else as taken. */
-export type PhotoSize = 'crop' | number | 'asTaken'
+/**
+ * "crop": a square of 800 chosen by the user; a number: at most so wide and high; "light": whole,
+ * but quick to send; else as taken.
+ */
+export type PhotoSize = 'crop' | number | 'light' | 'asTaken'
 
 const cropped = 800
 
@@ -43,10 +46,11 @@ export async function getPhoto(source: PhotoSource, size: PhotoSize): Promise<Ph
       height: side,
     }
     context.crop(square).resize({width: cropped, height: cropped})
-  } else if (Math.max(width, height) > size) {
+  } else if (size !== 'light' && Math.max(width, height) > size) {
     context.resize(width > height ? {width: size} : {height: size})
   }
   const image = await context.renderAsync()
-  const saved = await image.saveAsync({format: SaveFormat.JPEG, compress: 0.8})
+  const compress = size === 'light' ? 0.2 : 0.8
+  const saved = await image.saveAsync({format: SaveFormat.JPEG, compress})
   return {uri: saved.uri, name, type: 'image/jpeg'}
 }

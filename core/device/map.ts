@@ -54,17 +54,27 @@ export function addLocationListener(listener: FixListener): {remove(): void} {
   return {remove: () => void listeners.delete(listener)}
 }
 
-/** The phone's first real position: a fix at (0, 0) is none. */
-export async function locate(): Promise<Point> {
-  await Location.init()
-  Location.setOptions({gps: true})
-  return new Promise(resolve => {
-    const subscription = addLocationListener(fix => {
-      if (Math.round(fix.latitude) === 0 || Math.round(fix.longitude) === 0) return
-      Location.stop()
-      subscription.remove()
-      resolve(fix)
-    })
+const waiting = new Set<FixListener>()
+
+/** Hands on the phone's next real position: a fix at (0, 0) is none. What it returns ends the wait. */
+export function awaitFix(onFix: FixListener): () => void {
+  const subscription = addLocationListener(fix => {
+    if (Math.round(fix.latitude) === 0 || Math.round(fix.longitude) === 0) return
+    end()
+    onFix(fix)
+  })
+  function end() {
+    subscription.remove()
+    waiting.delete(onFix)
+    if (waiting.size === 0) Location.stop()
+  }
+  waiting.add(onFix)
+  void Location.init().then(() => {
+    if (waiting.size === 0) return
+    Location.setOptions({gps: true})
     Location.start()
   })
+  return end
 }
+
+export const locate = () => new Promise<Point>(awaitFix)

@@ -1,8 +1,5 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
-import {Button} from '@/components/Button'
-import {Icon} from '@/components/Icon'
-import {color, font, gap, radius} from '@/components/theme'
 import {choose} from '@/core/dialogs'
+import {PhotoSquare} from './PhotoSquare'
 import {type PhotoOptions, usePhoto} from './usePhoto'
 
 interface PhotoSlotProps extends PhotoOptions {
@@ -31,38 +28,5 @@ export function PhotoSlot(props: PhotoSlotProps) {
     if (wish === '删除') onChange(undefined)
     if (wish === '替换') await takePhoto(onChange)
   }
-  return (
-    <Button style={styles.slot} onPress={() => void press()} aria-label={label}>
-      {url ? (
-        <Image source={{uri: url}} style={styles.photo} />
-      ) : (
-        <View style={styles.empty}>
-          <Icon name="ios-camera" size={28} color={color.hint} />
-          <Text style={styles.label}>{label}</Text>
-        </View>
-      )}
-    </Button>
-  )
+  return <PhotoSquare url={url} label={label} onPress={() => void press()} />
 }
-
-const styles = StyleSheet.create({
-  slot: {
-    width: 80,
-    height: 80,
-    borderRadius: radius.m,
-    backgroundColor: color.page,
-    overflow: 'hidden',
-  },
-  photo: {width: '100%', height: '100%'},
-  empty: {
-    flex: 1,
-    gap: gap.xs,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: color.hint,
-    borderRadius: radius.m,
-  },
-  label: {fontSize: font.xs, color: color.faint},
-})

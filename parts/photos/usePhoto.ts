@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {common, type UploadedImage} from '@/api/common'
-import {useAction} from '@/components/useAction'
+import {type Held, useAction} from '@/components/useAction'
 import {getPhoto, type PhotoSize} from '@/core/device/camera'
 import {fileForm} from '@/core/device/fileForm'
 import {choose} from '@/core/dialogs'
@@ -10,11 +10,15 @@ import {accept, type Envelope} from '@/core/reply'
 export interface PhotoOptions {
   /** Over the ways to get a photo. */
   title?: string
+  /** Nothing is taken from the album, so there is nothing to choose. */
+  isCameraOnly?: true
   size?: PhotoSize
   /** The operation that takes the picture, where it isn't the common one. */
   send?: (form: FormData) => Promise<Envelope<UploadedImage>>
   /** What the loading toast says; false: none. */
   loading?: string | false
+  /** What the photo is for: it isn't sent while the photo is still under way. */
+  on?: Held
 }
 
 /** The server keeps every picture under a fresh name; it wants this one to come in. */
@@ -24,21 +28,19 @@ const sentAs = {name: 'EDA51A06D567.jpg', type: 'application/octet-stream'}
  * Asks for a photo, uploads it and hands its address on. Nothing happens while another one is
  * under way, and when the user takes none.
  */
-export function usePhoto({title = '上传图片', size = 'crop', send, loading}: PhotoOptions = {}) {
+export function usePhoto(options: PhotoOptions = {}) {
+  const {title = '上传图片', isCameraOnly, size = 'crop', send, ...rest} = options
   const isBusy = useRef(false)
-  const upload = useAction(
-    async (uri: string, onUploaded: (url: string) => void) => {
-      const form = await fileForm({uri, ...sentAs})
-      const url = accept(await (send ?? common.uploadImg)(form))?.imgUrl
-      if (url) onUploaded(url)
-    },
-    {loading},
-  )
+  const upload = useAction(async (uri: string, onUploaded: (url: string) => void) => {
+    const form = await fileForm({uri, ...sentAs})
+    const url = accept(await (send ?? common.uploadImg)(form))?.imgUrl
+    if (url) onUploaded(url)
+  }, rest)
   return async (onUploaded: (url: string) => void) => {
     if (isBusy.current) return
     isBusy.current = true
     try {
-      const way = await choose(title, ['拍照', '从相册选择'])
+      const way = isCameraOnly ? '拍照' : await choose(title, ['拍照', '从相册选择'])
       if (!way) return
       const source = way === '拍照' ? 'camera' : 'album'
       const photo = (await mayUse(source)) && (await getPhoto(source, size))

@@ -1,16 +1,17 @@
 import {useState} from 'react'
-import {StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import type {Id} from '@/api/common'
 import {postStatus} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
 import {Field, InputField} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {px2dp} from '@/components/metrics'
+import {Labelled} from '@/components/Labelled'
 import {MainButton} from '@/components/MainButton'
 import {Picker, type PickerOption} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
-import {color, font, gap} from '@/components/theme'
+import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
@@ -110,14 +111,15 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
         )}
         <PostPrice draft={draft} onChange={change} />
         <View style={styles.description}>
-          <Text style={styles.label}>描述：</Text>
-          <TextBox
-            placeholder="输入信息描述"
-            aria-label="描述："
-            value={draft.description}
-            onChangeText={text => change({description: text})}
-            lines={5}
-          />
+          <Labelled label="描述：">
+            <TextBox
+              placeholder="输入信息描述"
+              aria-label="描述："
+              value={draft.description}
+              onChangeText={text => change({description: text})}
+              lines={5}
+            />
+          </Labelled>
         </View>
         <InputField
           label="联系人："
@@ -175,10 +177,8 @@ const styles = StyleSheet.create({
   photos: {padding: px2dp(9), backgroundColor: color.card},
   description: {
     padding: gap.l,
-    gap: gap.s,
     backgroundColor: color.card,
     borderBottomWidth: 1,
     borderBottomColor: color.line,
   },
-  label: {fontSize: font.m, color: color.text},
 })

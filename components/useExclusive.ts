@@ -1,0 +1,8 @@
+import {useState} from 'react'
+import type {Held} from './useAction'
+
+/** For actions on a draft that the server doesn't hold yet: it isn't sent while its photo is. */
+export function useExclusive(): Held {
+  const [draft] = useState(() => ({changes: new Set<object>(), reload: async () => {}}))
+  return draft
+}

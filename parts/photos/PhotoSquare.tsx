@@ -1,0 +1,47 @@
+import {Image, StyleSheet, Text, View} from 'react-native'
+import {Button} from '@/components/Button'
+import {Icon} from '@/components/Icon'
+import {color, font, gap, radius} from '@/components/theme'
+
+interface PhotoSquareProps {
+  url: string | null | undefined
+  /** What belongs here while there is no photo. */
+  label: string
+  onPress: () => void
+}
+
+/** How a place for one photo looks, with the photo and without. */
+export const PhotoSquare = ({url, label, onPress}: PhotoSquareProps) => (
+  <Button style={styles.slot} onPress={onPress} aria-label={label}>
+    {url ? (
+      <Image source={{uri: url}} style={styles.photo} />
+    ) : (
+      <View style={styles.empty}>
+        <Icon name="ios-camera" size={28} color={color.hint} />
+        <Text style={styles.label}>{label}</Text>
+      </View>
+    )}
+  </Button>
+)
+
+const styles = StyleSheet.create({
+  slot: {
+    width: 80,
+    height: 80,
+    borderRadius: radius.m,
+    backgroundColor: color.page,
+    overflow: 'hidden',
+  },
+  photo: {width: '100%', height: '100%'},
+  empty: {
+    flex: 1,
+    gap: gap.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: color.hint,
+    borderRadius: radius.m,
+  },
+  label: {fontSize: font.xs, color: color.faint},
+})
