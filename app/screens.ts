@@ -91,6 +91,19 @@ const screens: Screens = {
   // agent/finance
 
   // agent/attendance
+  AgentAttendManage: () => (require('../screens/agent/attendance/AgentAttendManage') as typeof import('../screens/agent/attendance/AgentAttendManage')).default,
+  AgentAttendManageLeaveMyAdd: () => (require('../screens/agent/attendance/AgentAttendManageLeaveMyAdd') as typeof import('../screens/agent/attendance/AgentAttendManageLeaveMyAdd')).default,
+  AgentAttendManageLeaveMyDetail: () => (require('../screens/agent/attendance/AgentAttendManageLeaveMyDetail') as typeof import('../screens/agent/attendance/AgentAttendManageLeaveMyDetail')).default,
+  AgentAttendManageMyLeave: () => (require('../screens/agent/attendance/AgentAttendManageMyLeave') as typeof import('../screens/agent/attendance/AgentAttendManageMyLeave')).default,
+  AgentAttendManageParam: () => (require('../screens/agent/attendance/AgentAttendManageParam') as typeof import('../screens/agent/attendance/AgentAttendManageParam')).default,
+  AgentAttendManageRepairDetail: () => (require('../screens/agent/attendance/AgentAttendManageRepairDetail') as typeof import('../screens/agent/attendance/AgentAttendManageRepairDetail')).default,
+  AgentAttendManageRepairList: () => (require('../screens/agent/attendance/AgentAttendManageRepairList') as typeof import('../screens/agent/attendance/AgentAttendManageRepairList')).default,
+  AgentAttendManageRestSet: () => (require('../screens/agent/attendance/AgentAttendManageRestSet') as typeof import('../screens/agent/attendance/AgentAttendManageRestSet')).default,
+  AgentAttendManageSignAddRepairPage: () => (require('../screens/agent/attendance/AgentAttendManageSignAddRepairPage') as typeof import('../screens/agent/attendance/AgentAttendManageSignAddRepairPage')).default,
+  AgentAttendManageSignDetailPage: () => (require('../screens/agent/attendance/AgentAttendManageSignDetailPage') as typeof import('../screens/agent/attendance/AgentAttendManageSignDetailPage')).default,
+  AgentAttendManageSignListPage: () => (require('../screens/agent/attendance/AgentAttendManageSignListPage') as typeof import('../screens/agent/attendance/AgentAttendManageSignListPage')).default,
+  AgentAttendManageSignManagePage: () => (require('../screens/agent/attendance/AgentAttendManageSignManagePage') as typeof import('../screens/agent/attendance/AgentAttendManageSignManagePage')).default,
+  AgentAttendManageSignPage: () => (require('../screens/agent/attendance/AgentAttendManageSignPage') as typeof import('../screens/agent/attendance/AgentAttendManageSignPage')).default,
 
   // agent/field
 

@@ -103,6 +103,32 @@ export type BuiltRoutes = {
   // agent/finance
 
   // agent/attendance
+  AgentAttendManage: undefined
+  /** Calls back once the application is with the server. */
+  AgentAttendManageLeaveMyAdd:
+    | {type: 'add'; leaveId?: undefined; callback?: () => void}
+    | {type: 'edit'; leaveId: Id; callback?: () => void}
+  AgentAttendManageLeaveMyDetail: {leaveId: Id}
+  AgentAttendManageMyLeave: undefined
+  AgentAttendManageParam: undefined
+  AgentAttendManageRepairDetail: {attendRepairId: Id}
+  AgentAttendManageRepairList: undefined
+  AgentAttendManageRestSet: undefined
+  AgentAttendManageSignAddRepairPage: {
+    /** 10 makes up for coming, 20 for leaving. */
+    repairType: number
+    attendInfoId: Id
+    attendDate: string
+    /** Called once the application is with the server. */
+    callback?: () => void
+  }
+  AgentAttendManageSignDetailPage: {infoId: Id}
+  /** Without a person and a month: all days that one may see. */
+  AgentAttendManageSignListPage:
+    | {agentUserId: Id; agentUserName: string; attendMonth: string}
+    | undefined
+  AgentAttendManageSignManagePage: undefined
+  AgentAttendManageSignPage: undefined
 
   // agent/field
 
@@ -318,20 +344,6 @@ export const unbuilt = [
   'AgentFinanceFeeTypeList',
   'AgentFinanceFeeTypeSummary',
   'AgentFinanceFeeTypeSummaryDetail',
-  // agent/attendance
-  'AgentAttendManage',
-  'AgentAttendManageLeaveMyAdd',
-  'AgentAttendManageLeaveMyDetail',
-  'AgentAttendManageMyLeave',
-  'AgentAttendManageParam',
-  'AgentAttendManageRepairDetail',
-  'AgentAttendManageRepairList',
-  'AgentAttendManageRestSet',
-  'AgentAttendManageSignAddRepairPage',
-  'AgentAttendManageSignDetailPage',
-  'AgentAttendManageSignListPage',
-  'AgentAttendManageSignManagePage',
-  'AgentAttendManageSignPage',
   // agent/field
   'AgentCookManage',
   'AgentCookManageAddApply',

@@ -5,6 +5,8 @@ import {addressHandlers} from './addresses/handlers'
 import {sampleAddresses} from './addresses/samples'
 import {agentHandlers} from './agents/handlers'
 import {sampleAgents} from './agents/samples'
+import {attendanceHandlers} from './attendance/handlers'
+import {sampleAttendance} from './attendance/samples'
 import {cartHandlers} from './carts/handlers'
 import {sampleCooks} from './cooks/samples'
 import type {DeskSection} from './desk'
@@ -53,6 +55,7 @@ export const areas: Area[] = [
   {samples: sampleAddresses, handlers: addressHandlers},
   {samples: sampleWallets, handlers: walletHandlers, desk: walletDesk},
   {samples: sampleAgents, handlers: agentHandlers},
+  {samples: sampleAttendance, handlers: attendanceHandlers},
   {samples: sampleStores, handlers: storeHandlers},
   {samples: sampleCooks},
   {samples: sampleFactories},

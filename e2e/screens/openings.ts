@@ -1,8 +1,11 @@
 import type {Page} from '@playwright/test'
 import type {Id} from '@/api/common'
 import {OrderStatus} from '@/core/codes'
+import {addDays, dayText} from '@/core/dates'
 import type {BuiltRoutes} from '@/screens/routes'
 import {accounts} from '@/server/accounts/records'
+import {agentWorkers} from '@/server/agents/records'
+import {findDay, leaves, repairs} from '@/server/attendance/records'
 import {feastOrders} from '@/server/feastOrders/records'
 import {posts} from '@/server/posts/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
@@ -46,6 +49,8 @@ const idOf =
 
 const tap = (name: string) => (page: Page) =>
   page.getByRole('button', {name, exact: true}).last().click()
+
+const yesterday = dayText(addDays(new Date(), -1))
 
 async function fillCart(page: Page) {
   await page.evaluate(() =>
@@ -157,6 +162,29 @@ export const openings: Openings = {
   // agent/finance
 
   // agent/attendance
+  AgentAttendManage: [{as: '代理商'}, {as: '业务员', title: 'salesman'}],
+  AgentAttendManageLeaveMyAdd: [
+    {as: '业务员', params: {type: 'add'}},
+    {as: '业务员', title: 'edit', params: world => ({type: 'edit', leaveId: leaves(world).at(-4)!.id})},
+  ],
+  AgentAttendManageLeaveMyDetail: [
+    {as: '代理商', params: world => ({leaveId: leaves(world).at(-2)!.id})},
+    {as: '业务员', title: 'own', params: world => ({leaveId: leaves(world).at(-4)!.id})},
+    {as: '代理商', title: 'audit', params: world => ({leaveId: leaves(world).at(-3)!.id}), act: tap('审核')},
+  ],
+  AgentAttendManageMyLeave: [{as: '代理商'}, {as: '业务员', title: 'salesman'}],
+  AgentAttendManageParam: {as: '代理商'},
+  AgentAttendManageRepairDetail: {as: '代理商', params: world => ({attendRepairId: repairs(world).at(-1)!.id})},
+  AgentAttendManageRepairList: [{as: '代理商'}, {as: '业务员', title: 'salesman'}],
+  AgentAttendManageRestSet: [{as: '代理商'}, {as: '代理商', title: 'add', act: tap('新增')}],
+  AgentAttendManageSignAddRepairPage: {as: '业务员', params: {repairType: 10, attendInfoId: '1', attendDate: '2026-05-01'}},
+  AgentAttendManageSignDetailPage: [
+    {as: '代理商', params: world => ({infoId: repairs(world).at(-1)!.day.id})},
+    {as: '业务员', title: 'forgotten', params: world => ({infoId: findDay(world, agentWorkers(world)[1], yesterday)!.id})},
+  ],
+  AgentAttendManageSignListPage: [{as: '代理商'}, {as: '业务员', title: 'salesman'}],
+  AgentAttendManageSignManagePage: {as: '业务员'},
+  AgentAttendManageSignPage: [{as: '业务员'}, {as: '业务员', title: 'signing', act: tap('上午签到')}],
 
   // agent/field
 

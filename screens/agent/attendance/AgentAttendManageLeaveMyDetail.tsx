@@ -1,0 +1,125 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {ApplyStatus, attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
+import {BarButton} from '@/components/BarButton'
+import {Dialog} from '@/components/Dialog'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {Screen} from '@/components/Screen'
+import {TextArea} from '@/components/TextArea'
+import {color, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {timeText} from '@/core/dates'
+import {alert, confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../../routes'
+import {ApplyBadge} from './ApplyBadge'
+import {AuditButtons, type Decision} from './AuditButtons'
+import {PhotoRow} from './RecordRows'
+import {useAgentUser} from './useAgentUser'
+
+const lost = '❌网络错误，请稍后再试'
+
+/** An application for leave, which its author can withdraw or change and a manager decides. */
+export default function AgentAttendManageLeaveMyDetail({
+  navigation,
+  route,
+}: ScreenProps<'AgentAttendManageLeaveMyDetail'>) {
+  const {leaveId} = route.params
+  const {id, hasAuditRight} = useAgentUser()
+  const [isAuditing, setAuditing] = useState(false)
+  const [checkNote, setCheckNote] = useState('')
+  const record = useRecord(
+    async () => accept(await attendLeave.getAgentAttendLeaveDetail({leaveId})),
+    {lost},
+  )
+  const leave = record.data
+
+  const withdraw = useAction(
+    async () => {
+      accept(await attendLeave.cancel({applyId: leaveId}))
+      void alert('结果', '撤销成功').then(record.load)
+    },
+    {on: record, lost},
+  )
+  const askToWithdraw = async () => {
+    const message = '是否确定撤回'
+    if (await confirm({title: '提示', message, verb: '撤回'})) await withdraw()
+  }
+
+  const decide = useAction(
+    async (decision: Decision) => {
+      accept(await attendLeave[decision]({applyId: leaveId, checkNote}))
+      void alert('结果', '提交成功').then(() => {
+        setAuditing(false)
+        void record.load()
+      })
+    },
+    {on: record, lost},
+  )
+  const startAudit = () => {
+    setCheckNote('')
+    setAuditing(true)
+  }
+
+  if (!leave) return <Screen title="请假详情" retry={record.retry} />
+  const isOpen = leave.status === ApplyStatus.inAudit
+  const isOwn = leave.agentUserId === id
+  const isAhead = leave.status === ApplyStatus.approved && leave.endTime > timeText(new Date())
+  const {checkUserName, checkTime, checkNote: note} = leave
+  return (
+    <Screen
+      title="请假详情"
+      rightView={isOpen && isOwn && <BarButton text="撤回" onPress={() => void askToWithdraw()} />}
+    >
+      <ScrollView>
+        <InfoCard>
+          <InfoRow label="开始时间:">{leave.beginTime}</InfoRow>
+          <InfoRow label="结束时间:">{leave.endTime}</InfoRow>
+          <InfoRow label="请假天数:">{`${leave.leaveDays}天`}</InfoRow>
+          <InfoRow label="请假类型:">{LeaveTypeMap[leave.leaveType]}</InfoRow>
+          <PhotoRow label="场景图片:" url={leave.imgUrl} none="未上传图片" />
+          <InfoRow label="备注:">{leave.reason}</InfoRow>
+          <InfoRow label="状态:">
+            <ApplyBadge status={leave.status} texts={LeaveStatusMap} />
+          </InfoRow>
+          {checkUserName ? <InfoRow label="审核人:">{checkUserName}</InfoRow> : null}
+          {checkTime ? <InfoRow label="审核时间:">{checkTime}</InfoRow> : null}
+          {note ? <InfoRow label="审核备注:">{note}</InfoRow> : null}
+        </InfoCard>
+        <View style={styles.buttons}>
+          {isOpen && hasAuditRight && (
+            <MainButton text="审核" style={styles.button} onPress={startAudit} />
+          )}
+          {((isOpen && isOwn) || isAhead) && (
+            <MainButton
+              text="修改申请"
+              style={[styles.button, styles.edit]}
+              onPress={() =>
+                navigation.navigate('AgentAttendManageLeaveMyAdd', {
+                  type: 'edit',
+                  leaveId,
+                  callback: () => void record.load(),
+                })
+              }
+            />
+          )}
+        </View>
+      </ScrollView>
+      <Dialog visible={isAuditing} title="审核" onClose={() => setAuditing(false)}>
+        <View style={styles.audit}>
+          <TextArea label="审核说明：" value={checkNote} onChangeText={setCheckNote} />
+          <AuditButtons onDecide={decision => void decide(decision)} />
+        </View>
+      </Dialog>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: {paddingHorizontal: gap.m, flexDirection: 'row', gap: gap.m},
+  button: {flex: 1, marginHorizontal: 0},
+  edit: {backgroundColor: color.warn},
+  audit: {gap: gap.l},
+})

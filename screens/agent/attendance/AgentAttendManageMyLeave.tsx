@@ -1,0 +1,52 @@
+import {attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
+import {Button} from '@/components/Button'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {useFiltered} from '@/components/useFiltered'
+import type {ScreenProps} from '../../routes'
+import {ApplyBadge} from './ApplyBadge'
+import {NameFilter} from './NameFilter'
+
+/** Who has asked for leave, and the way to ask for some. */
+export default function AgentAttendManageMyLeave({
+  navigation,
+}: ScreenProps<'AgentAttendManageMyLeave'>) {
+  const leaves = useFiltered(attendLeave.getAgentOrderPage, {realName: ''})
+  return (
+    <Screen title="请假">
+      <NameFilter list={leaves} />
+      <PagedList
+        list={leaves}
+        row={({id, ...leave}) => (
+          <Button
+            onPress={() => navigation.navigate('AgentAttendManageLeaveMyDetail', {leaveId: id})}
+          >
+            <InfoCard>
+              <InfoRow label="姓名：">{leave.agentUserName}</InfoRow>
+              <InfoRow label="开始时间：">{leave.beginTime}</InfoRow>
+              <InfoRow label="结束时间：">{leave.endTime}</InfoRow>
+              <InfoRow label="请假天数：">{`${leave.leaveDays}天`}</InfoRow>
+              <InfoRow label="类型：">{LeaveTypeMap[leave.leaveType]}</InfoRow>
+              <InfoRow label="申请时间：">{leave.createTime}</InfoRow>
+              <InfoRow label="状态：">
+                <ApplyBadge status={leave.status} texts={LeaveStatusMap} />
+              </InfoRow>
+            </InfoCard>
+          </Button>
+        )}
+        empty="暂无请假记录"
+      />
+      <MainButton
+        text="申请请假"
+        onPress={() =>
+          navigation.navigate('AgentAttendManageLeaveMyAdd', {
+            type: 'add',
+            callback: () => void leaves.refresh(),
+          })
+        }
+      />
+    </Screen>
+  )
+}

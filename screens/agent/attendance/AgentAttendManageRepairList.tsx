@@ -1,0 +1,43 @@
+import {attendRepairApply, repairStatusMap} from '@/api/attendance'
+import {Button} from '@/components/Button'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {useFiltered} from '@/components/useFiltered'
+import type {ScreenProps} from '../../routes'
+import {ApplyBadge} from './ApplyBadge'
+import {NameFilter} from './NameFilter'
+import {repairTypeText} from './signs'
+
+/** Who has asked for a forgotten sign to count. */
+export default function AgentAttendManageRepairList({
+  navigation,
+}: ScreenProps<'AgentAttendManageRepairList'>) {
+  const repairs = useFiltered(attendRepairApply.getAgentAttendRepairApplyPage, {realName: ''})
+  return (
+    <Screen title="补签记录">
+      <NameFilter list={repairs} />
+      <PagedList
+        list={repairs}
+        row={({id, ...repair}) => (
+          <Button
+            onPress={() =>
+              navigation.navigate('AgentAttendManageRepairDetail', {attendRepairId: id})
+            }
+          >
+            <InfoCard>
+              <InfoRow label="姓名：">{repair.agentUserName}</InfoRow>
+              <InfoRow label="补签状态：">
+                <ApplyBadge status={repair.repairStatus} texts={repairStatusMap} />
+              </InfoRow>
+              <InfoRow label="补签类型：">{repairTypeText(repair.repairType)}</InfoRow>
+              <InfoRow label="补签时间：">{repair.repairTime}</InfoRow>
+              <InfoRow label="申请时间：">{repair.createTime}</InfoRow>
+            </InfoCard>
+          </Button>
+        )}
+        empty="暂无补签记录"
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,82 @@
+import {useState} from 'react'
+import {Text} from 'react-native'
+import {type AttendRestSet, attendRestSet} from '@/api/attendance'
+import {Button} from '@/components/Button'
+import {Dialog} from '@/components/Dialog'
+import {Field, InputField} from '@/components/Field'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {MonthPicker} from '@/components/MonthPicker'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
+import {usePaged} from '@/components/usePaged'
+import {monthText} from '@/core/dates'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+
+/** How many days of each month are free. */
+export default function AgentAttendManageRestSet() {
+  const months = usePaged(attendRestSet.getAgentAttendRestSetList, {}, {refused: false})
+  const [isOpen, setOpen] = useState(false)
+  const [setting, setSetting] = useState<AttendRestSet>(() => ({
+    settingMonth: monthText(new Date()),
+    days: 1,
+  }))
+
+  const edit = ({settingMonth, days}: AttendRestSet) => {
+    setSetting({settingMonth, days})
+    setOpen(true)
+  }
+  const save = useAction(
+    async () => {
+      accept(await attendRestSet.saveSetting([setting]))
+      toast.success('新增成功')
+      setOpen(false)
+      void months.refresh()
+    },
+    {on: months},
+  )
+
+  return (
+    <Screen title="设置每月休息天数">
+      <PagedList
+        list={months}
+        row={month => (
+          <Button onPress={() => edit(month)}>
+            <InfoCard>
+              <InfoRow label="月份：">{month.settingMonth}</InfoRow>
+              <InfoRow label="休息天数：">{month.days}</InfoRow>
+            </InfoCard>
+          </Button>
+        )}
+        keyExtractor={month => month.settingMonth}
+      />
+      <MainButton text="新增" onPress={() => setOpen(true)} />
+      <Dialog
+        visible={isOpen}
+        title="新增"
+        onClose={() => setOpen(false)}
+        actions={[{text: '确定', onPress: () => void save()}]}
+      >
+        <MonthPicker
+          title="月份"
+          value={setting.settingMonth}
+          onPick={settingMonth => setSetting({...setting, settingMonth})}
+        >
+          <Field label="月份：" isOpener>
+            {setting.settingMonth}
+          </Field>
+        </MonthPicker>
+        <InputField
+          label="天数"
+          keyboardType="number-pad"
+          value={String(setting.days)}
+          onChangeText={days => setSetting({...setting, days})}
+        >
+          <Text>天</Text>
+        </InputField>
+      </Dialog>
+    </Screen>
+  )
+}

@@ -1,0 +1,109 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {attendRepairApply, RepairType} from '@/api/attendance'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {Labelled} from '@/components/Labelled'
+import {MainButton} from '@/components/MainButton'
+import {Screen} from '@/components/Screen'
+import {TextArea} from '@/components/TextArea'
+import {color, gap, radius} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useExclusive} from '@/components/useExclusive'
+import {alert, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {CameraSlot} from '@/parts/photos/CameraSlot'
+import {usePosition} from '@/parts/places/usePosition'
+import type {ScreenProps} from '../../routes'
+import {PositionBar, Times, TodayBar} from './SignHead'
+import {TimeField} from './TimeField'
+import {useWorkTimes} from './useWorkTimes'
+
+/** Asks for a forgotten sign of a past day to count. */
+export default function AgentAttendManageSignAddRepairPage({
+  navigation,
+  route,
+}: ScreenProps<'AgentAttendManageSignAddRepairPage'>) {
+  const {repairType, attendInfoId, attendDate, callback} = route.params
+  const {signInTime, signOutTime} = useWorkTimes()
+  const position = usePosition('定位中...')
+  const draft = useExclusive()
+  const [time, setTime] = useState('')
+  const [imgUrl, setImgUrl] = useState('')
+  const [remark, setRemark] = useState('')
+
+  const submit = useAction(
+    async () => {
+      const {longitude, latitude, address} = position
+      const repairTime = `${attendDate} ${time}`
+      const place = {longitude, latitude, address}
+      accept(
+        await attendRepairApply.add({
+          ...place,
+          attendInfoId,
+          repairTime,
+          repairType,
+          imgUrl,
+          remark,
+        }),
+      )
+      void alert('结果', '补签成功').then(() => {
+        navigation.goBack()
+        callback?.()
+      })
+    },
+    {on: draft, lost: '网络错误，请稍后再试'},
+  )
+  const check = () => {
+    if (!time) return toast.fail('请选择补签时间')
+    if (!remark) return toast.fail('补签备注不能为空')
+    void submit()
+  }
+
+  return (
+    <Screen title={`补签(${repairType === RepairType.signIn ? '签到' : '签退'})`}>
+      <KeyboardScroll>
+        <TodayBar />
+        <View style={styles.card}>
+          <Times
+            times={[
+              {label: '上班时间', value: signInTime},
+              {label: '下班时间', value: signOutTime},
+            ]}
+          />
+        </View>
+        <PositionBar position={position} />
+        <View style={styles.card}>
+          <TimeField name="补签时间" value={time} onPick={setTime} />
+          <View style={styles.blocks}>
+            <Labelled label="场景：">
+              <CameraSlot
+                on={draft}
+                url={imgUrl}
+                onChange={setImgUrl}
+                onView={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+              />
+            </Labelled>
+            <TextArea
+              label="备注："
+              placeholder="请输入备注"
+              value={remark}
+              onChangeText={setRemark}
+            />
+          </View>
+        </View>
+        <MainButton text="提交" onPress={check} />
+      </KeyboardScroll>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: gap.m,
+    marginTop: gap.m,
+    borderRadius: radius.m,
+    backgroundColor: color.card,
+    overflow: 'hidden',
+  },
+  blocks: {padding: gap.l, gap: gap.l},
+})

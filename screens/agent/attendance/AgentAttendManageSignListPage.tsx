@@ -1,0 +1,59 @@
+import {useState} from 'react'
+import {attendInfo} from '@/api/attendance'
+import {Button} from '@/components/Button'
+import {FilterBar, FilterLabel} from '@/components/FilterBar'
+import {MonthPicker} from '@/components/MonthPicker'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {useFiltered} from '@/components/useFiltered'
+import {WorkerPicker} from '@/parts/people/WorkerPicker'
+import type {ScreenProps} from '../../routes'
+import {DayCard} from './DayCard'
+import {useAgentUser} from './useAgentUser'
+
+/** When people came and left, day by day: one's own days, or those of whom the opener names. */
+export default function AgentAttendManageSignListPage({
+  navigation,
+  route,
+}: ScreenProps<'AgentAttendManageSignListPage'>) {
+  const {agentUserId = '', agentUserName = '', attendMonth = ''} = route.params ?? {}
+  const {hasAuditRight} = useAgentUser()
+  const [name, setName] = useState(agentUserName)
+  const days = useFiltered(attendInfo.getAgentAttendInfoPage, {attendMonth, userId: agentUserId})
+  const month = days.filter.attendMonth
+  return (
+    <Screen title="签到记录">
+      {hasAuditRight && (
+        <FilterBar onSearch={() => days.search()}>
+          <MonthPicker
+            title="选择月份"
+            value={month}
+            onPick={picked => days.edit({attendMonth: picked})}
+          >
+            <FilterLabel>{month || '选择月份'}</FilterLabel>
+          </MonthPicker>
+          <WorkerPicker
+            verb="设置"
+            onPick={({userId, username}) => {
+              days.edit({userId})
+              setName(username)
+            }}
+          >
+            <FilterLabel>{name || '全部'}</FilterLabel>
+          </WorkerPicker>
+        </FilterBar>
+      )}
+      <PagedList
+        list={days}
+        row={day => (
+          <Button
+            onPress={() => navigation.navigate('AgentAttendManageSignDetailPage', {infoId: day.id})}
+          >
+            <DayCard day={day} />
+          </Button>
+        )}
+        empty="暂无签到记录"
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,152 @@
+import {useState} from 'react'
+import {Image, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {attendInfo, type DayPart, SignResult, SignType} from '@/api/attendance'
+import {BarButton} from '@/components/BarButton'
+import {Button} from '@/components/Button'
+import {px2dp} from '@/components/metrics'
+import {OutlineButton} from '@/components/OutlineButton'
+import {remoteImage} from '@/components/remoteImages'
+import {Screen} from '@/components/Screen'
+import {color, font, gap, radius} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {dayText} from '@/core/dates'
+import {alert, choose} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {usePosition} from '@/parts/places/usePosition'
+import type {ScreenProps} from '../../routes'
+import {notLoaded} from './notLoaded'
+import {SignDialog, type SignNote} from './SignDialog'
+import {PositionBar, Times, TodayBar} from './SignHead'
+import {dayParts, signOf, wording} from './signs'
+import {useAgentUser} from './useAgentUser'
+import {useWorkTimes} from './useWorkTimes'
+
+const pictures = {
+  signIn: {source: remoteImage('sign_am.png'), label: '上午签到'},
+  signOut: {source: remoteImage('sign_pm.png'), label: '下午签退'},
+}
+
+const noNote: SignNote = {imgUrl: '', description: ''}
+
+/** Where somebody clocks in and out, each day anew. */
+export default function AgentAttendManageSignPage({
+  navigation,
+}: ScreenProps<'AgentAttendManageSignPage'>) {
+  const {id} = useAgentUser()
+  const workTimes = useWorkTimes()
+  const position = usePosition()
+  const today = useRecord(async () => {
+    const ask = {userId: id, workDate: dayText(new Date())}
+    return accept(await attendInfo.getAgentAttendInfo(ask)) ?? {}
+  }, notLoaded)
+  const [signing, setSigning] = useState<{part: DayPart; signType: number}>()
+  const [note, setNote] = useState(noNote)
+
+  const timesOf = (part: DayPart) => {
+    const {name, due} = wording[part]
+    const {result, time} = signOf(today.data ?? {}, part)
+    const isSigned = Boolean(result && result !== SignResult.missing)
+    return [
+      {label: due, value: workTimes[`${part}Time`]},
+      {
+        label: `${name}时间`,
+        value: isSigned ? (time?.slice(11) ?? '') : `暂未${name}`,
+        isMissing: !isSigned,
+      },
+    ]
+  }
+
+  const askForOutside = async () => {
+    const way = await choose('外出人员签到签退', ['签到', '签退'])
+    const part = dayParts.find(each => wording[each].name === way)
+    if (part) setSigning({part, signType: SignType.outside})
+  }
+
+  const submit = useAction(
+    async ({part, signType}: {part: DayPart; signType: number}) => {
+      const {longitude, latitude, address} = position
+      accept(await attendInfo[part]({longitude, latitude, address, ...note, signType}))
+      void today.load()
+      void alert('结果', `${wording[part].name}成功`).then(() => {
+        setNote(noNote)
+        setSigning(undefined)
+      })
+    },
+    {on: today, lost: '网络错误，请稍后再试'},
+  )
+
+  return (
+    <Screen
+      title="签到"
+      retry={today.retry}
+      rightView={
+        <BarButton
+          text="签到记录"
+          onPress={() => navigation.navigate('AgentAttendManageSignListPage')}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <TodayBar>
+          <OutlineButton
+            text="请假"
+            tint={color.brand}
+            onPress={() => navigation.navigate('AgentAttendManageMyLeave')}
+          />
+        </TodayBar>
+        <View style={styles.card}>
+          <Times times={timesOf('signIn')} />
+          <Times times={timesOf('signOut')} isFurther />
+        </View>
+        <PositionBar position={position} />
+        <View style={styles.signs}>
+          {dayParts.map(part => (
+            <Button
+              key={part}
+              style={styles.sign}
+              onPress={() => setSigning({part, signType: SignType.company})}
+            >
+              <Image source={pictures[part].source} style={styles.picture} />
+              <Text style={styles.label}>{pictures[part].label}</Text>
+            </Button>
+          ))}
+        </View>
+        <OutlineButton
+          text="外出签到签退"
+          tint={color.brand}
+          style={styles.outside}
+          onPress={() => void askForOutside()}
+        />
+      </ScrollView>
+      {signing && (
+        <SignDialog
+          title={
+            (signing.signType === SignType.company ? '公司' : '外出') + wording[signing.part].name
+          }
+          day={today}
+          note={note}
+          onChange={change => setNote(now => ({...now, ...change}))}
+          onView={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+          onClose={() => setSigning(undefined)}
+          onSubmit={() => void submit(signing)}
+        />
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.xl},
+  card: {
+    marginHorizontal: gap.m,
+    marginTop: gap.m,
+    borderRadius: radius.m,
+    backgroundColor: color.card,
+  },
+  signs: {marginVertical: gap.xl, flexDirection: 'row', justifyContent: 'space-evenly'},
+  sign: {alignItems: 'center', gap: gap.m},
+  picture: {width: px2dp(110), height: px2dp(110)},
+  label: {fontSize: font.l, fontWeight: 'bold', color: color.text},
+  outside: {height: 44, marginHorizontal: gap.xl},
+})

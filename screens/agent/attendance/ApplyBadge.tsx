@@ -1,0 +1,20 @@
+import {ApplyStatus} from '@/api/attendance'
+import {Badge, type Tint} from '@/components/Badge'
+import {color} from '@/components/theme'
+
+const tints: Readonly<Record<number, Tint | undefined>> = {
+  [ApplyStatus.inAudit]: color.warn,
+  [ApplyStatus.approved]: color.ok,
+  [ApplyStatus.rejected]: color.price,
+}
+
+interface ApplyBadgeProps {
+  status: number
+  /** Leave and forgotten signs word it in different ways. */
+  texts: Readonly<Record<number, string | undefined>>
+}
+
+/** How an application stands. */
+export const ApplyBadge = ({status, texts}: ApplyBadgeProps) => (
+  <Badge text={texts[status]} tint={tints[status]} />
+)

@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native'
+import {Dialog} from '@/components/Dialog'
+import {Labelled} from '@/components/Labelled'
+import {TextArea} from '@/components/TextArea'
+import {gap} from '@/components/theme'
+import type {Held} from '@/components/useAction'
+import {CameraSlot} from '@/parts/photos/CameraSlot'
+
+/** What may go with a sign. */
+export interface SignNote {
+  imgUrl: string
+  description: string
+}
+
+interface SignDialogProps {
+  title: string
+  /** What the sign changes. */
+  day: Held
+  note: SignNote
+  onChange: (change: Partial<SignNote>) => void
+  onView: (url: string) => void
+  onClose: () => void
+  onSubmit: () => void
+}
+
+/** Asks for a photo and a remark before somebody clocks in or out. */
+export const SignDialog = (props: SignDialogProps) => {
+  const {title, day, note, onChange, onView, onClose, onSubmit} = props
+  return (
+    <Dialog visible title={title} onClose={onClose} actions={[{text: '提交', onPress: onSubmit}]}>
+      <View style={styles.content}>
+        <Labelled label="场景：">
+          <CameraSlot
+            size="light"
+            on={day}
+            url={note.imgUrl}
+            onChange={imgUrl => onChange({imgUrl})}
+            onView={onView}
+          />
+        </Labelled>
+        <TextArea
+          label="备注："
+          placeholder="请输入备注"
+          value={note.description}
+          onChangeText={description => onChange({description})}
+        />
+      </View>
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {gap: gap.m},
+})

@@ -1,0 +1,257 @@
+import {
+  ApplyStatus,
+  attendBaseParam,
+  attendInfo,
+  type AttendInfo,
+  type AttendLeave,
+  attendLeave,
+  type AttendRepairApply,
+  attendRepairApply,
+  attendRestSet,
+  type DayPart,
+  type LeaveAsk,
+  LeaveTypeMap,
+} from '@/api/attendance'
+import {dayText, parseDate, timeText} from '@/core/dates'
+import {type AgentWorker, agentWorkers} from '../agents/records'
+import {find, listOf, need, numberOf, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
+import {type Handler, signedInAs} from '../service'
+import type {World} from '../world'
+import {
+  applyForRepair,
+  auditHandlers,
+  isManager,
+  needManager,
+  newApplication,
+  pageOfApplications,
+  seenBy,
+} from './applications'
+import {monthTotal} from './monthTotal'
+import {
+  type Day,
+  daysOf,
+  findDay,
+  type Leave,
+  leaves,
+  makeUp,
+  type Repair,
+  repairs,
+  restDays,
+  rules,
+  sign,
+} from './records'
+
+const showDay = ({worker: _, ...day}: Day): AttendInfo => day
+
+const showRepair = ({worker, day, status, ...repair}: Repair): AttendRepairApply => ({
+  ...repair,
+  attendInfoId: day.id,
+  agentUserId: worker.userId,
+  agentUserName: worker.username,
+  repairStatus: status,
+})
+
+const showLeave = ({worker, ...leave}: Leave): AttendLeave => ({
+  ...leave,
+  agentUserId: worker.userId,
+  agentUserName: worker.username,
+})
+
+/** A number that somebody types into a form; the phone sends it unchecked. */
+function typed(text: string, name: string): number {
+  if (!/^\d{1,6}$/.test(text)) throw refuse(`请输入正确的${name}`)
+  return Number(text)
+}
+
+const ruleHandlers: Handler[] = [
+  signedInAs('agent', attendBaseParam.getAgentAttendBaseParam, (_, {agent}, world) => {
+    const {since: _since, ...rule} = rules(world).get(agent) ?? {}
+    return 'distance' in rule ? rule : null
+  }),
+  signedInAs('agent', attendBaseParam.saveBaseSetting, (ask, worker, world) => {
+    needManager(worker)
+    const [signInTime, signOutTime] = [need(ask, 'signInTime'), need(ask, 'signOutTime')]
+    if (signInTime >= signOutTime) throw refuse('签退时间必须晚于签到时间')
+    rules(world).set(worker.agent, {
+      signInTime,
+      signOutTime,
+      address: need(ask, 'address'),
+      ...pointOf(ask),
+      distance: typed(textOf(ask, 'distance'), '签到距离'),
+      repairCount: typed(textOf(ask, 'repairCount'), '可补签次数'),
+      since: rules(world).get(worker.agent)?.since ?? dayText(new Date()),
+    })
+  }),
+  signedInAs('agent', attendRestSet.getAgentAttendRestSetList, (ask, {agent}, world) => {
+    const months = [...(restDays(world).get(agent) ?? [])].sort().reverse()
+    return pageOf(
+      months.map(([settingMonth, days]) => ({settingMonth, days})),
+      ask,
+    )
+  }),
+  signedInAs('agent', attendRestSet.saveSetting, (ask, worker, world) => {
+    needManager(worker)
+    const months = restDays(world).get(worker.agent) ?? new Map<string, number>()
+    // The body is a list and no record.
+    for (const setting of listOf({settings: ask as never}, 'settings')) {
+      const days = typed(textOf(setting, 'days'), '休息天数')
+      if (days > 31) throw refuse('休息天数不能超过31天')
+      months.set(need(setting, 'settingMonth'), days)
+    }
+    restDays(world).set(worker.agent, months)
+  }),
+]
+
+const clockIn = (part: DayPart) =>
+  signedInAs('agent', attendInfo[part], (ask, worker, world) =>
+    sign(world, worker, part, {
+      ...pointOf(ask),
+      address: textOf(ask, 'address'),
+      imgUrl: textOf(ask, 'imgUrl'),
+      description: textOf(ask, 'description'),
+      signType: numberOf(ask, 'signType'),
+    }),
+  )
+
+/** A worker of the same agent, by user id. */
+function colleague(world: World, {agent}: AgentWorker, userId: string): AgentWorker {
+  const found = agentWorkers(world).find(
+    worker => worker.agent === agent && String(worker.userId) === userId,
+  )
+  if (!found) throw refuse('员工不存在')
+  return found
+}
+
+const dayHandlers: Handler[] = [
+  clockIn('signIn'),
+  clockIn('signOut'),
+  signedInAs('agent', attendInfo.getAgentAttendInfo, (ask, worker, world) => {
+    const person = colleague(world, worker, need(ask, 'userId'))
+    const day = findDay(world, person, need(ask, 'workDate'))
+    return day ? showDay(day) : null
+  }),
+  signedInAs('agent', attendInfo.getAgentAttendInfoPage, (ask, worker, world) => {
+    const [month, userId] = [textOf(ask, 'attendMonth'), textOf(ask, 'userId')]
+    const person = userId ? colleague(world, worker, userId) : !isManager(worker) && worker
+    const found = daysOf(world, worker.agent).filter(
+      day => day.attendDate.startsWith(month) && (!person || day.worker === person),
+    )
+    const {pages, list} = pageOf(found, ask)
+    return {pages, list: list.map(showDay)}
+  }),
+  signedInAs('agent', attendInfo.getAgentAttendInfoTotalPage, (ask, {agent}, world) => {
+    const month = need(ask, 'attendMonth')
+    const days = daysOf(world, agent).filter(({attendDate}) => attendDate.startsWith(month))
+    const staff = agentWorkers(world).filter(worker => worker.agent === agent)
+    const {pages, list} = pageOf(staff, ask)
+    return {
+      pages,
+      list: list.map(worker =>
+        monthTotal(
+          world,
+          worker,
+          month,
+          days.filter(day => day.worker === worker),
+        ),
+      ),
+    }
+  }),
+  signedInAs('agent', attendInfo.getAgentAttendInfoDetail, (ask, {agent}, world) => {
+    const day = find(daysOf(world, agent), need(ask, 'attendInfoId'), '考勤记录')
+    const repairApplies = repairs(world).filter(repair => repair.day === day)
+    return {...showDay(day), repairApplies: repairApplies.map(showRepair)}
+  }),
+]
+
+const repairHandlers: Handler[] = [
+  signedInAs('agent', attendRepairApply.getAgentAttendRepairApplyPage, (ask, worker, world) => {
+    const {pages, list} = pageOfApplications(repairs(world), worker, ask)
+    return {pages, list: list.map(showRepair)}
+  }),
+  signedInAs('agent', attendRepairApply.getAgentAttendRepairApplyDetail, (ask, worker, world) =>
+    showRepair(find(seenBy(repairs(world), worker), need(ask, 'attendRepairId'), '补签申请')),
+  ),
+  signedInAs('agent', attendRepairApply.add, (ask, worker, world) => {
+    const day = find(daysOf(world, worker.agent), need(ask, 'attendInfoId'), '考勤记录')
+    // Managers may ask for their people, too.
+    if (day.worker !== worker && !isManager(worker)) throw refuse('只能为自己补签')
+    applyForRepair(world, day, {
+      repairType: numberOf(ask, 'repairType'),
+      repairTime: need(ask, 'repairTime'),
+      remark: need(ask, 'remark'),
+      address: textOf(ask, 'address'),
+      ...pointOf(ask),
+      imgUrl: textOf(ask, 'imgUrl'),
+    })
+  }),
+  ...auditHandlers(attendRepairApply, repairs, makeUp),
+]
+
+/** A leave's fields, all of them there and possible. */
+function readLeave(ask: Wire<LeaveAsk>) {
+  const [begin, end] = [parseDate(need(ask, 'beginTime')), parseDate(need(ask, 'endTime'))]
+  if (!begin || !end || begin >= end) throw refuse('结束时间必须晚于开始时间')
+  const [leaveDays, leaveType] = [numberOf(ask, 'leaveDays'), numberOf(ask, 'leaveType')]
+  if (leaveDays <= 0 || leaveDays > 150) throw refuse('请假天数不正确')
+  if (!LeaveTypeMap[leaveType]) throw refuse('请假类型不正确')
+  return {
+    beginTime: timeText(begin),
+    endTime: timeText(end),
+    leaveDays,
+    leaveType,
+    imgUrl: textOf(ask, 'imgUrl'),
+    reason: textOf(ask, 'reason'),
+  }
+}
+
+/** Nobody has leave twice at a time, as after an application whose answer was lost. */
+function needFreeTime(
+  world: World,
+  worker: AgentWorker,
+  time: Pick<Leave, 'beginTime' | 'endTime'>,
+  changed?: Leave,
+) {
+  const isTaken = leaves(world).some(
+    leave =>
+      leave !== changed &&
+      leave.worker === worker &&
+      (leave.status === ApplyStatus.inAudit || leave.status === ApplyStatus.approved) &&
+      leave.beginTime < time.endTime &&
+      time.beginTime < leave.endTime,
+  )
+  if (isTaken) throw refuse('该时段已有请假申请')
+}
+
+const leaveHandlers: Handler[] = [
+  signedInAs('agent', attendLeave.getAgentOrderPage, (ask, worker, world) => {
+    const {pages, list} = pageOfApplications(leaves(world), worker, ask)
+    return {pages, list: list.map(showLeave)}
+  }),
+  signedInAs('agent', attendLeave.getAgentAttendLeaveDetail, (ask, worker, world) =>
+    showLeave(find(seenBy(leaves(world), worker), need(ask, 'leaveId'), '请假申请')),
+  ),
+  signedInAs('agent', attendLeave.add, (ask, worker, world) => {
+    const form = readLeave(ask)
+    needFreeTime(world, worker, form)
+    leaves(world).push({...newApplication(worker), ...form})
+  }),
+  signedInAs('agent', attendLeave.modify, (ask, worker, world) => {
+    const leave = find(seenBy(leaves(world), worker), need(ask, 'applyId'), '请假申请')
+    const isOpen = leave.status === ApplyStatus.inAudit && leave.worker === worker
+    const isAhead = leave.status === ApplyStatus.approved && leave.endTime > timeText(new Date())
+    if (!isOpen && !isAhead) throw refuse('该申请不能修改')
+    const form = readLeave(ask)
+    needFreeTime(world, leave.worker, form, leave)
+    // What was approved is another leave now, so it is decided anew.
+    const {id, createTime} = leave
+    Object.assign(leave, newApplication(leave.worker), form, {id, createTime})
+  }),
+  ...auditHandlers(attendLeave, leaves),
+]
+
+export const attendanceHandlers: Handler[] = [
+  ...ruleHandlers,
+  ...dayHandlers,
+  ...repairHandlers,
+  ...leaveHandlers,
+]
