@@ -2,20 +2,22 @@ import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {dial} from '@/core/device/links'
 import {Button} from './Button'
+import {Card} from './Card'
 import {Icon} from './Icon'
-import {color, font, gap, radius} from './theme'
+import {color, font, gap} from './theme'
 
 interface InfoCardProps {
   title?: string
   /** Buttons or a sum at the right end of the title. */
   side?: ReactNode
+  onPress?: () => void
   children: ReactNode
 }
 
 /** What a record says about one matter, row by row. */
-export function InfoCard({title, side, children}: InfoCardProps) {
+export function InfoCard({title, side, onPress, children}: InfoCardProps) {
   return (
-    <View style={styles.card}>
+    <Card style={styles.card} onPress={onPress}>
       {(title || side) && (
         <View style={styles.head}>
           <Text style={styles.title}>{title}</Text>
@@ -23,7 +25,7 @@ export function InfoCard({title, side, children}: InfoCardProps) {
         </View>
       )}
       {children}
-    </View>
+    </Card>
   )
 }
 
@@ -71,13 +73,7 @@ function PhoneNumber({number}: {number: string}) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: gap.m,
-    marginTop: gap.m,
-    padding: gap.m,
-    borderRadius: radius.m,
-    backgroundColor: color.card,
-  },
+  card: {padding: gap.m},
   head: {
     marginBottom: gap.xs,
     flexDirection: 'row',

@@ -1,5 +1,6 @@
-import {ActivityIndicator, StyleSheet, Text, View} from 'react-native'
-import {useMessages} from '@/core/dialogs'
+import {useEffect, useState} from 'react'
+import {ActivityIndicator, Animated, StyleSheet, Text, View} from 'react-native'
+import {type Message, useMessages} from '@/core/dialogs'
 import {Icon} from './Icon'
 import {color, font, gap, radius} from './theme'
 
@@ -8,25 +9,38 @@ const icons = {success: 'ios-checkmark-circle-outline', fail: 'ios-close-circle-
 /** What `toast` says: the newest message, else that something is loading. Taps go through it. */
 export function Toast() {
   const message = useMessages(({said, loading}) => said ?? loading.at(-1))
-  if (!message) return null
-  const {kind, text} = message
+  return message ? <Box key={message.kind + message.text} {...message} /> : null
+}
+
+/** Most answers come sooner: a sign that flashes up for them would only unsettle. */
+const patience = 250
+
+function Box({kind, text}: Message) {
+  const isLoading = kind === 'loading'
+  const [shown] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    const delay = isLoading ? patience : 0
+    Animated.timing(shown, {toValue: 1, duration: 120, delay, useNativeDriver: true}).start()
+  }, [shown, isLoading])
   // Some texts bring a sign of their own, which not every font has: the icon takes its place.
   const [, ownSign, words] = text.match(/^(❌?)(.*)$/s)!
   return (
-    <View style={styles.place} pointerEvents="none" role={kind === 'fail' ? 'alert' : 'status'}>
+    <Animated.View
+      style={[styles.place, {opacity: shown}]}
+      pointerEvents="none"
+      role={kind === 'fail' ? 'alert' : 'status'}
+    >
       <View style={[styles.box, kind !== 'info' && styles.tallBox]}>
-        {kind !== 'info' &&
-          (kind === 'loading' ? (
-            <ActivityIndicator color="#fff" size={32} />
-          ) : (
-            <Icon name={icons[kind]} size={36} color="#fff" />
-          ))}
+        {isLoading && <ActivityIndicator color="#fff" size={32} />}
+        {(kind === 'success' || kind === 'fail') && (
+          <Icon name={icons[kind]} size={36} color="#fff" />
+        )}
         <Text style={styles.text}>
           {ownSign && <Text style={styles.hidden}>{ownSign}</Text>}
           {words}
         </Text>
       </View>
-    </View>
+    </Animated.View>
   )
 }
 

@@ -26,13 +26,14 @@ export function Wheel({rows, index, onPass, onTurn}: WheelProps) {
   const turn = useEffectEvent((row: number) => row !== index && onTurn(row))
   useEffect(() => void turn(rest.row), [rest])
 
-  const goTo = useEffectEvent((row: number) => {
+  const goTo = (row: number) => {
     scroller.current?.scrollTo({y: row * rowHeight, animated: false})
     // The scroll view tells of it later, perhaps after "确定".
     place.current = row * rowHeight
     onPass(row)
-  })
-  useEffect(() => goTo(index), [index, rows.length])
+  }
+  const follow = useEffectEvent(goTo)
+  useEffect(() => follow(index), [index, rows.length])
   useEffect(() => () => clearTimeout(stopping.current), [])
 
   const middle = () => Math.min(rows.length - 1, Math.max(0, Math.round(place.current / rowHeight)))
@@ -82,7 +83,11 @@ export function Wheel({rows, index, onPass, onTurn}: WheelProps) {
             aria-selected={row === index}
             style={[styles.row, row === index && styles.current]}
             numberOfLines={1}
-            onPress={() => onTurn(row)}
+            onPress={() => {
+              // The pressed row may be the current one, on a wheel that has been turned off it.
+              goTo(row)
+              onTurn(row)
+            }}
           >
             {text}
           </Text>

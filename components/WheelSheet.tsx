@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react'
-import {StyleSheet, Text, View} from 'react-native'
+import {Keyboard, StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
 import {Dialog} from './Dialog'
 import {Over} from './Over'
@@ -29,6 +29,7 @@ export function WheelSheet(props: WheelSheetProps) {
   const middles = useRef<number[]>([])
   const close = () => setOpen(false)
   const open = () => {
+    Keyboard.dismiss()
     middles.current = []
     onOpen()
     setOpen(true)

@@ -4,7 +4,7 @@ export const color = {
   price: '#e60000',
   link: '#006fd6',
   ok: '#08873f',
-  warn: '#c75a00',
+  warn: '#cc5500',
   text: '#262626',
   soft: '#595959',
   faint: '#707070',

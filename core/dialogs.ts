@@ -1,8 +1,9 @@
+import {Keyboard} from 'react-native'
 import {create} from 'zustand'
 
 export const networkError = '❌网络错误'
 
-interface Message {
+export interface Message {
   kind: 'info' | 'success' | 'fail' | 'loading'
   text: string
 }
@@ -78,6 +79,7 @@ const ask = (question: Omit<Question, 'id' | 'answer'>) =>
       useQuestions.setState(({open}) => ({open: open.filter(each => each.id !== id)}))
       resolve({option, text})
     }
+    Keyboard.dismiss()
     useQuestions.setState(({open}) => ({open: [...open, {...question, id, answer}]}))
   })
 

@@ -67,7 +67,9 @@ test('a payment stays with its order, whatever becomes of the answers', async ({
 test('an order is cancelled, though the answer is lost', async ({page, platform}) => {
   await page.goto('/')
   await openRoute(page, 'BanquetOrderList', {status: 10})
-  await page.getByRole('button', {name: /周秀兰.*￥ 351.6/}).click()
+  // A word on how things stand leaves the tap to its row.
+  const row = page.getByRole('button', {name: /周秀兰.*￥ 351.6/})
+  await row.getByText('待支付').click()
 
   await expect(page.getByText('初始订单')).toBeVisible()
   platform.failNext('/feast/cancelOrder', 'lose')

@@ -44,7 +44,7 @@ const folders: Record<string, (topic: string, s: Sketch) => Picture | undefined>
   goods,
   category,
   combo: () => square(combo),
-  store: name => wide(s => store(s, name)),
+  store: name => wide(s => store(s, name || '乡村喜铺')),
   people: topic => square(s => person(s, topic === 'cook')),
   banner: () => banner,
   cook: (topic, s) => square(topic === 'step' ? cooking : served(s.variant(Object.values(dishes)))),

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
+import {Card} from '@/components/Card'
 import {CheckBox} from '@/components/CheckBox'
-import {color, font, gap, radius} from '@/components/theme'
+import {color, font, gap} from '@/components/theme'
 import {GoodsPicture} from './GoodsLine'
 
 interface CartRowProps {
@@ -20,7 +21,7 @@ interface CartRowProps {
 export function CartRow(props: CartRowProps) {
   const {name, imgUrl, price, isTicked, onTick, control, children} = props
   return (
-    <View style={styles.card}>
+    <Card>
       <View style={styles.line}>
         <CheckBox checked={isTicked} onChange={onTick} label={name ?? undefined} />
         <GoodsPicture url={imgUrl} />
@@ -35,18 +36,11 @@ export function CartRow(props: CartRowProps) {
         </View>
       </View>
       {children}
-    </View>
+    </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: gap.m,
-    marginTop: gap.m,
-    borderRadius: radius.m,
-    backgroundColor: color.card,
-    overflow: 'hidden',
-  },
   line: {padding: gap.m, flexDirection: 'row', alignItems: 'center', gap: gap.m},
   text: {flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: gap.s},
   name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},

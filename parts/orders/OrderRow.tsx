@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {FeastOrder} from '@/api/feastOrders'
-import {Button} from '@/components/Button'
-import {color, font, gap, radius} from '@/components/theme'
+import {Card} from '@/components/Card'
+import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
 import {StatusBadge} from './StatusBadge'
 
@@ -17,7 +17,7 @@ interface OrderRowProps {
 
 /** An order or a sub-order in the lists of those who follow it. */
 export const OrderRow = ({facts, onPress, children}: OrderRowProps) => (
-  <Button style={styles.row} onPress={onPress}>
+  <Card style={styles.row} onPress={onPress}>
     <View style={styles.facts}>
       {facts.map(([label, value]) => (
         <View key={label} style={styles.fact}>
@@ -27,7 +27,7 @@ export const OrderRow = ({facts, onPress, children}: OrderRowProps) => (
       ))}
     </View>
     <View style={styles.side}>{children}</View>
-  </Button>
+  </Card>
 )
 
 /** What customers and agents read of an order before they open it. */
@@ -57,13 +57,9 @@ export const OrderState = ({order, text}: OrderStateProps) => (
 
 const styles = StyleSheet.create({
   row: {
-    marginHorizontal: gap.m,
-    marginTop: gap.m,
     padding: gap.m,
-    borderRadius: radius.m,
     flexDirection: 'row',
     gap: gap.s,
-    backgroundColor: color.card,
   },
   facts: {flex: 1, gap: gap.xs},
   fact: {flexDirection: 'row'},

@@ -2,12 +2,13 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {FeastOrder} from '@/api/feastOrders'
 import {Badge} from '@/components/Badge'
 import {Button} from '@/components/Button'
+import {Card} from '@/components/Card'
 import {Icon} from '@/components/Icon'
 import {InfoRow} from '@/components/InfoCard'
 import {bottomInset} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Screen} from '@/components/Screen'
-import {color, font, gap, radius} from '@/components/theme'
+import {color, font, gap} from '@/components/theme'
 import {OrderStatus} from '@/core/codes'
 import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
@@ -66,10 +67,10 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
             navigation.navigate('BanquetOrderDetailLogDetail', {id: subOrder.id})
           }
         />
-        <View style={styles.goods}>
+        <Card>
           <OrderedGoods order={order} />
           <Text style={styles.remark}>订单备注：{order.remark}</Text>
-        </View>
+        </Card>
       </ScrollView>
       <Actions order={order} onPay={() => void pay(id)} onCancel={() => void cancel(id)} />
     </Screen>
@@ -112,13 +113,6 @@ const styles = StyleSheet.create({
   add: {flexDirection: 'row', alignItems: 'center', gap: 2},
   addText: {fontSize: font.m, color: '#fff'},
   content: {paddingBottom: gap.m},
-  goods: {
-    margin: gap.m,
-    marginBottom: 0,
-    borderRadius: radius.m,
-    backgroundColor: color.card,
-    overflow: 'hidden',
-  },
   remark: {
     padding: gap.m,
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -1,4 +1,3 @@
-import {Button} from '@/components/Button'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
@@ -21,18 +20,18 @@ export default function BanquetReserveOrderList({
       <PagedList
         list={orders}
         row={order => (
-          <Button onPress={() => navigation.navigate('BanquetReserveOrderDetail', {id: order.id})}>
-            <InfoCard>
-              <InfoRow label="收货人：">{order.realName}</InfoRow>
-              <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
-              <InfoRow label="地址：">{placeOf(order)}</InfoRow>
-              <InfoRow label="服务中心：">{order.agentName}</InfoRow>
-              <InfoRow label="订单状态：">
-                <StatusBadge of="reserve" status={order.orderStatus} />
-              </InfoRow>
-              <InfoRow label="下单时间：">{order.createTime}</InfoRow>
-            </InfoCard>
-          </Button>
+          <InfoCard
+            onPress={() => navigation.navigate('BanquetReserveOrderDetail', {id: order.id})}
+          >
+            <InfoRow label="收货人：">{order.realName}</InfoRow>
+            <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
+            <InfoRow label="地址：">{placeOf(order)}</InfoRow>
+            <InfoRow label="服务中心：">{order.agentName}</InfoRow>
+            <InfoRow label="订单状态：">
+              <StatusBadge of="reserve" status={order.orderStatus} />
+            </InfoRow>
+            <InfoRow label="下单时间：">{order.createTime}</InfoRow>
+          </InfoCard>
         )}
         empty="暂无相关订单"
       />

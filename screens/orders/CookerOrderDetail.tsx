@@ -1,4 +1,5 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {ScrollView, StyleSheet, Text} from 'react-native'
+import {Card} from '@/components/Card'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
@@ -11,8 +12,8 @@ export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetai
   return (
     <Screen title="宴席订单详情" retry={retry}>
       {order && (
-        <ScrollView>
-          <View style={styles.part}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Card style={styles.part}>
             <Text style={styles.text}>
               {order.realName} {order.cellphone}
             </Text>
@@ -22,15 +23,15 @@ export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetai
               {order.districtName}
               {order.addr}
             </Text>
-          </View>
-          <View style={styles.part}>
+          </Card>
+          <Card style={styles.part}>
             <Text style={styles.merchant}>{order.merchantName}</Text>
             <OrderedGoods order={order} />
-          </View>
-          <View style={styles.part}>
+          </Card>
+          <Card style={styles.part}>
             <Text style={styles.text}>订单编号：{order.orderNo}</Text>
             <Text style={styles.text}>订单时间：{order.updateTime}</Text>
-          </View>
+          </Card>
         </ScrollView>
       )}
     </Screen>
@@ -38,7 +39,8 @@ export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetai
 }
 
 const styles = StyleSheet.create({
-  part: {marginBottom: gap.s, paddingVertical: gap.m, backgroundColor: color.card},
+  content: {paddingBottom: gap.m},
+  part: {paddingVertical: gap.m},
   text: {paddingHorizontal: gap.m, fontSize: font.m, lineHeight: 22, color: color.text},
   merchant: {paddingHorizontal: gap.m, fontSize: font.m, fontWeight: 'bold', color: color.text},
 })

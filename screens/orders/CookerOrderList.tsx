@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native'
 import type {FeastOrder} from '@/api/feastOrders'
+import {Card} from '@/components/Card'
 import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
 import {dispatch} from '@/models/store'
@@ -21,7 +22,7 @@ export default function CookerOrderList({route}: ScreenProps<'CookerOrderList'>)
 
 function CookedOrder({order}: {order: FeastOrder}) {
   return (
-    <View style={styles.order}>
+    <Card>
       <Text style={styles.host}>
         主家：{order.realName} 地址: {order.addr}
       </Text>
@@ -41,12 +42,11 @@ function CookedOrder({order}: {order: FeastOrder}) {
         </Text>
         <Text style={styles.text}>下单时间：{order.createTime}</Text>
       </View>
-    </View>
+    </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  order: {marginBottom: 10, backgroundColor: color.card},
   host: {
     padding: gap.m,
     paddingBottom: 0,
