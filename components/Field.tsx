@@ -50,6 +50,9 @@ export function InputField({label, children, ...input}: TextInputProps & {label:
   )
 }
 
+/** What a number in a form counts. */
+export const Unit = ({text}: {text: string}) => <Text style={styles.label}>{text}</Text>
+
 const styles = StyleSheet.create({
   row: {
     height: 50,

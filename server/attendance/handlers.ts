@@ -64,9 +64,11 @@ function typed(text: string, name: string): number {
 }
 
 const ruleHandlers: Handler[] = [
-  signedInAs('agent', attendBaseParam.getAgentAttendBaseParam, (_, {agent}, world) => {
-    const {since: _since, ...rule} = rules(world).get(agent) ?? {}
-    return 'distance' in rule ? rule : null
+  signedInAs('agent', attendBaseParam.getAgentAttendBaseParam, (_ask, {agent}, world) => {
+    const rule = rules(world).get(agent)
+    if (!rule) return null
+    const {since: _, ...shown} = rule
+    return shown
   }),
   signedInAs('agent', attendBaseParam.saveBaseSetting, (ask, worker, world) => {
     needManager(worker)

@@ -1,7 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {attendLeave, LeaveTypeArr, LeaveTypeMap} from '@/api/attendance'
 import {DatePicker} from '@/components/DatePicker'
-import {Field} from '@/components/Field'
+import {Field, Unit} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Labelled} from '@/components/Labelled'
 import {MainButton} from '@/components/MainButton'
@@ -9,7 +9,7 @@ import {Picker} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {Stepper} from '@/components/Stepper'
 import {TextArea} from '@/components/TextArea'
-import {color, font, gap} from '@/components/theme'
+import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
@@ -80,7 +80,7 @@ export default function AgentAttendManageLeaveMyAdd({
               step={0.1}
               onChange={(days = 0) => change({leaveDays: Number(days.toFixed(1))})}
             />
-            <Text style={styles.unit}>天</Text>
+            <Unit text="天" />
           </View>
         </Field>
         <Picker
@@ -131,6 +131,5 @@ const DateField = ({name, value, onPick}: DateFieldProps) => (
 
 const styles = StyleSheet.create({
   days: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
-  unit: {fontSize: font.m, color: color.text},
   blocks: {padding: gap.l, gap: gap.l, backgroundColor: color.card},
 })

@@ -27,7 +27,7 @@ export default function AgentAttendManageLeaveMyDetail({
   route,
 }: ScreenProps<'AgentAttendManageLeaveMyDetail'>) {
   const {leaveId} = route.params
-  const {id, hasAuditRight} = useAgentUser()
+  const {isOwn, hasAuditRight} = useAgentUser()
   const [isAuditing, setAuditing] = useState(false)
   const [checkNote, setCheckNote] = useState('')
   const record = useRecord(
@@ -65,13 +65,14 @@ export default function AgentAttendManageLeaveMyDetail({
 
   if (!leave) return <Screen title="请假详情" retry={record.retry} />
   const isOpen = leave.status === ApplyStatus.inAudit
-  const isOwn = leave.agentUserId === id
   const isAhead = leave.status === ApplyStatus.approved && leave.endTime > timeText(new Date())
   const {checkUserName, checkTime, checkNote: note} = leave
   return (
     <Screen
       title="请假详情"
-      rightView={isOpen && isOwn && <BarButton text="撤回" onPress={() => void askToWithdraw()} />}
+      rightView={
+        isOpen && isOwn(leave) && <BarButton text="撤回" onPress={() => void askToWithdraw()} />
+      }
     >
       <ScrollView>
         <InfoCard>
@@ -92,7 +93,7 @@ export default function AgentAttendManageLeaveMyDetail({
           {isOpen && hasAuditRight && (
             <MainButton text="审核" style={styles.button} onPress={startAudit} />
           )}
-          {((isOpen && isOwn) || isAhead) && (
+          {((isOpen && isOwn(leave)) || isAhead) && (
             <MainButton
               text="修改申请"
               style={[styles.button, styles.edit]}

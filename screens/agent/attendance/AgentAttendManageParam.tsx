@@ -1,7 +1,6 @@
 import {useState} from 'react'
-import {Text} from 'react-native'
 import {attendBaseParam, type AttendBaseParam} from '@/api/attendance'
-import {Field, InputField} from '@/components/Field'
+import {Field, InputField, Unit} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
@@ -79,7 +78,7 @@ export default function AgentAttendManageParam({
           value={String(rules.distance)}
           onChangeText={distance => change({distance})}
         >
-          <Text>米</Text>
+          <Unit text="米" />
         </InputField>
         <InputField
           label="可补签次数："
@@ -88,7 +87,7 @@ export default function AgentAttendManageParam({
           value={String(rules.repairCount)}
           onChangeText={repairCount => change({repairCount})}
         >
-          <Text>次</Text>
+          <Unit text="次" />
         </InputField>
         <MainButton text="保存" onPress={check} />
       </KeyboardScroll>

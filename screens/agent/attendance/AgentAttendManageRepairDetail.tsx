@@ -22,7 +22,7 @@ export default function AgentAttendManageRepairDetail({
   route,
 }: ScreenProps<'AgentAttendManageRepairDetail'>) {
   const {attendRepairId} = route.params
-  const {id, hasAuditRight} = useAgentUser()
+  const {isOwn, hasAuditRight} = useAgentUser()
   const [checkNote, setCheckNote] = useState('')
   const record = useRecord(
     async () => accept(await attendRepairApply.getAgentAttendRepairApplyDetail({attendRepairId})),
@@ -51,11 +51,12 @@ export default function AgentAttendManageRepairDetail({
 
   if (!repair) return <Screen title="补签详情" retry={record.retry} />
   const isOpen = repair.repairStatus === ApplyStatus.inAudit
-  const isOwn = repair.agentUserId === id
   return (
     <Screen
       title="补签详情"
-      rightView={isOpen && isOwn && <BarButton text="撤回" onPress={() => void askToWithdraw()} />}
+      rightView={
+        isOpen && isOwn(repair) && <BarButton text="撤回" onPress={() => void askToWithdraw()} />
+      }
     >
       <KeyboardScroll>
         <InfoCard>

@@ -1,9 +1,8 @@
 import {useState} from 'react'
-import {Text} from 'react-native'
 import {type AttendRestSet, attendRestSet} from '@/api/attendance'
 import {Button} from '@/components/Button'
 import {Dialog} from '@/components/Dialog'
-import {Field, InputField} from '@/components/Field'
+import {Field, InputField, Unit} from '@/components/Field'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {MonthPicker} from '@/components/MonthPicker'
@@ -74,7 +73,7 @@ export default function AgentAttendManageRestSet() {
           value={String(setting.days)}
           onChangeText={days => setSetting({...setting, days})}
         >
-          <Text>天</Text>
+          <Unit text="天" />
         </InputField>
       </Dialog>
     </Screen>

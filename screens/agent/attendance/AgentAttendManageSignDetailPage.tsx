@@ -31,7 +31,7 @@ export default function AgentAttendManageSignDetailPage({
   route,
 }: ScreenProps<'AgentAttendManageSignDetailPage'>) {
   const {infoId} = route.params
-  const {id} = useAgentUser()
+  const {isOwn} = useAgentUser()
   const record = useRecord(
     async () => accept(await attendInfo.getAgentAttendInfoDetail({attendInfoId: infoId})),
     notLoaded,
@@ -74,7 +74,7 @@ export default function AgentAttendManageSignDetailPage({
           />
         ))}
         {day.repairApplies.map(repair => {
-          const isOpen = repair.repairStatus === ApplyStatus.inAudit && repair.agentUserId === id
+          const isOpen = repair.repairStatus === ApplyStatus.inAudit && isOwn(repair)
           return (
             <InfoCard key={repair.id}>
               <RepairRows

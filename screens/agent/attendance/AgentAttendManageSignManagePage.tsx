@@ -10,18 +10,26 @@ import {useFiltered} from '@/components/useFiltered'
 import {monthText} from '@/core/dates'
 import type {ScreenProps} from '../../routes'
 
-/** The person, how he came, how he left, and his leave. */
-const columns: [heading: string, field: keyof AttendMonthTotal][] = [
-  ['姓名', 'agentUserName'],
-  ['准时', 'signInDays'],
-  ['迟到', 'signInLateDays'],
-  ['补签', 'signInRepairDays'],
-  ['未签到', 'noSignInDays'],
-  ['准时', 'signOutDays'],
-  ['早退', 'signOutEarlyDays'],
-  ['补签', 'signOutRepairDays'],
-  ['未签退', 'noSignOutDays'],
-  ['请假', 'leaveDays'],
+interface Column {
+  heading: string
+  field: keyof AttendMonthTotal
+  /** How much room it takes beside the others. */
+  width?: number
+  /** Begins a group: how he came, how he left, his leave. */
+  isFirst?: true
+}
+
+const columns: Column[] = [
+  {heading: '姓名', field: 'agentUserName', width: 1.5},
+  {heading: '准时', field: 'signInDays', isFirst: true},
+  {heading: '迟到', field: 'signInLateDays'},
+  {heading: '补签', field: 'signInRepairDays'},
+  {heading: '未签到', field: 'noSignInDays', width: 1.3},
+  {heading: '准时', field: 'signOutDays', isFirst: true},
+  {heading: '早退', field: 'signOutEarlyDays'},
+  {heading: '补签', field: 'signOutRepairDays'},
+  {heading: '未签退', field: 'noSignOutDays', width: 1.3},
+  {heading: '请假', field: 'leaveDays', isFirst: true},
 ]
 
 /** Everybody's month in one table. */
@@ -44,9 +52,9 @@ export default function AgentAttendManageSignManagePage({
         </MonthPicker>
       </FilterBar>
       <View style={styles.row}>
-        {columns.map(([heading, field]) => (
-          <Cell key={field} field={field} tint={color.soft}>
-            {heading}
+        {columns.map(column => (
+          <Cell key={column.field} column={column} tint={color.soft}>
+            {column.heading}
           </Cell>
         ))}
       </View>
@@ -63,11 +71,14 @@ export default function AgentAttendManageSignManagePage({
               })
             }
           >
-            {columns.map(([, field]) => (
-              <Cell key={field} field={field} tint={total[field] === 0 ? color.hint : color.text}>
-                {total[field]}
-              </Cell>
-            ))}
+            {columns.map(column => {
+              const value = total[column.field]
+              return (
+                <Cell key={column.field} column={column} tint={value ? color.text : color.hint}>
+                  {value}
+                </Cell>
+              )
+            })}
           </Button>
         )}
         keyExtractor={total => String(total.agentUserId)}
@@ -76,23 +87,15 @@ export default function AgentAttendManageSignManagePage({
   )
 }
 
-/** The fields with which a group of columns begins. */
-const firstFields: (keyof AttendMonthTotal)[] = ['signInDays', 'signOutDays', 'leaveDays']
-
 interface CellProps {
-  field: keyof AttendMonthTotal
+  column: Column
   tint: string
   children: string | number
 }
 
-const Cell = ({field, tint, children}: CellProps) => (
+const Cell = ({column: {width = 1, isFirst}, tint, children}: CellProps) => (
   <Text
-    style={[
-      styles.cell,
-      field === 'agentUserName' && styles.name,
-      firstFields.includes(field) && styles.first,
-      {color: tint},
-    ]}
+    style={[styles.cell, isFirst && styles.first, {flex: width, color: tint}]}
     numberOfLines={1}
   >
     {children}
@@ -102,7 +105,6 @@ const Cell = ({field, tint, children}: CellProps) => (
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', backgroundColor: color.card},
   person: {borderTopWidth: 1, borderTopColor: color.line},
-  cell: {flex: 1, lineHeight: 44, textAlign: 'center', fontSize: font.xs},
-  name: {flex: 1.5, fontSize: font.s},
+  cell: {lineHeight: 44, textAlign: 'center', fontSize: font.xs},
   first: {borderLeftWidth: 1, borderLeftColor: color.line},
 })
