@@ -35,9 +35,6 @@ export interface FeastProductDetail extends FeastProduct {
   productDescription: string | null
 }
 
-/** The `productType` of a cart line that is a combo. */
-export const comboProductType = 20
-
 /** A combo's line has `comboName` and `comboItems`, a product's `name` and `imgUrl`. */
 export interface FeastCartItem {
   id: Id

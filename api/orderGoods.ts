@@ -32,6 +32,7 @@ export interface FeastProductUnit {
   id: Id
   feastProductId: Id
   productUnitName: string
+  price: number
 }
 
 /** An empty category or 0 stands for all of them. */

@@ -92,3 +92,10 @@ export const distributionWayMap: Texts = {10: '物流', 20: '指定地点提货'
 
 /** Whether a line of goods is paid for. */
 export const SalesType = {goods: 10, gift: 20} as const
+
+/** Goods of an agent. A combo is several products sold as one, a self-made dish is cooked from some. */
+export const ProductType = {ordinary: 10, combo: 20, selfMade: 30} as const
+
+export const productTypeMap: Texts = {10: '普通产品', 20: '套餐产品', 30: '自制菜'}
+
+export const ProductStatus = {offShelf: 10, onShelf: 20} as const

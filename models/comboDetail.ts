@@ -1,5 +1,6 @@
 import {combo} from '@/api/combo'
-import {comboProductType, feast} from '@/api/feast'
+import {feast} from '@/api/feast'
+import {ProductType} from '@/core/codes'
 import {model, sendKeys} from './model'
 
 export const comboDetail = model({
@@ -9,7 +10,7 @@ export const comboDetail = model({
     addCart: sendKeys(feast.addFeastCart, {
       count: '',
       feastProductId: '',
-      productType: comboProductType,
+      productType: ProductType.combo,
     }),
   },
 })

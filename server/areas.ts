@@ -14,17 +14,23 @@ import {sampleFactories} from './factories/samples'
 import {feastOrderDesk} from './feastOrders/desk'
 import {feastOrderHandlers} from './feastOrders/handlers'
 import {sampleFeastOrders} from './feastOrders/samples'
+import {assortmentHandlers} from './goods/agentHandlers'
 import {goodsHandlers} from './goods/handlers'
 import {sampleGoods} from './goods/samples'
 import {homeDesk} from './home/desk'
 import {homeHandlers} from './home/handlers'
 import {leadHandlers} from './leads/handlers'
 import {sampleLeads} from './leads/samples'
+import {noticeHandlers} from './notices/handlers'
+import {sampleNotices} from './notices/samples'
 import {paymentHandlers} from './payments/handlers'
 import {placeHandlers} from './places/handlers'
 import {postDesk} from './posts/desk'
 import {postHandlers} from './posts/handlers'
 import {samplePosts} from './posts/samples'
+import {profitShareDesk} from './profitShares/desk'
+import {profitShareHandlers} from './profitShares/handlers'
+import {sampleProfitShares} from './profitShares/samples'
 import {sampleRecipes} from './recipes/samples'
 import {reserveOrderDesk} from './reserveOrders/desk'
 import {reserveOrderHandlers} from './reserveOrders/handlers'
@@ -36,6 +42,8 @@ import {uploadHandlers} from './uploads/handlers'
 import {walletDesk} from './wallets/desk'
 import {walletHandlers} from './wallets/handlers'
 import {sampleWallets} from './wallets/samples'
+import {supplierHandlers} from './suppliers/handlers'
+import {sampleSuppliers} from './suppliers/samples'
 import {workbenchHandlers} from './workbench/handlers'
 import type {World} from './world'
 
@@ -59,13 +67,16 @@ export const areas: Area[] = [
   {samples: sampleStores, handlers: storeHandlers},
   {samples: sampleCooks},
   {samples: sampleFactories},
+  {samples: sampleSuppliers, handlers: supplierHandlers},
   {samples: sampleRecipes},
-  {samples: sampleGoods, handlers: goodsHandlers},
+  {samples: sampleGoods, handlers: [...goodsHandlers, ...assortmentHandlers]},
   {handlers: cartHandlers},
   {samples: sampleReserveOrders, handlers: reserveOrderHandlers, desk: reserveOrderDesk},
   {samples: sampleFeastOrders, handlers: feastOrderHandlers, desk: feastOrderDesk},
+  {samples: sampleProfitShares, handlers: profitShareHandlers, desk: profitShareDesk},
   {handlers: addOnCartHandlers},
   {samples: sampleLeads, handlers: leadHandlers},
+  {samples: sampleNotices, handlers: noticeHandlers},
   {handlers: workbenchHandlers},
   {handlers: paymentHandlers},
   {samples: samplePosts, handlers: postHandlers, desk: postDesk},

@@ -44,8 +44,8 @@ export function numberOf<Field extends string>(ask: With<Field>, field: Field): 
   return value
 }
 
-/** The records of a list that must not be empty. */
-export function listOf<Field extends string, Item>(
+/** The records of a list, which may be empty. */
+export function recordsOf<Field extends string, Item>(
   ask: With<Field, Item[]>,
   field: Field,
 ): Wire<Item>[] {
@@ -53,6 +53,15 @@ export function listOf<Field extends string, Item>(
   if (!Array.isArray(list) || !list.every(item => item && typeof item === 'object')) {
     throw wrong(field)
   }
+  return list
+}
+
+/** The records of a list that must not be empty. */
+export function listOf<Field extends string, Item>(
+  ask: With<Field, Item[]>,
+  field: Field,
+): Wire<Item>[] {
+  const list = recordsOf(ask, field)
   if (list.length === 0) throw missing(field)
   return list
 }

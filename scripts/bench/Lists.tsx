@@ -8,7 +8,12 @@ import type {PageAsk} from '@/core/reply'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {useCatalogue} from '@/parts/goods/useCatalogue'
 import {BanquetRow} from '@/screens/shop/BanquetRow'
-import {sampleProducts} from '@/server/goods/samples'
+import {sampleAgents} from '@/server/agents/samples'
+import {sampleFactories} from '@/server/factories/samples'
+import {products, rowsOf, showSold} from '@/server/goods/records'
+import {sampleGoods} from '@/server/goods/samples'
+import {sampleSuppliers} from '@/server/suppliers/samples'
+import {createWorld} from '@/server/world'
 
 const total = 2000
 const rowHeight = 100
@@ -39,9 +44,9 @@ function FullList() {
 }
 
 /** The sample goods over and over. */
-const goods = sampleProducts().flatMap(({units, ...product}) =>
-  units.map(unit => ({...product, ...unit})),
-)
+const world = createWorld()
+for (const fill of [sampleAgents, sampleFactories, sampleSuppliers, sampleGoods]) fill(world)
+const goods = products(world).flatMap(rowsOf).map(showSold)
 const manyGoods = Array.from({length: 500}, (_, id) => ({...goods[id % goods.length]!, id}))
 
 const answer = async <Data,>(data: Data) => ({code: 200, msg: '', data})

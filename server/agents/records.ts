@@ -1,15 +1,27 @@
 import type {Worker} from '@/api/agent'
 import type {UserLevel} from '@/api/auth'
 import type {Id, PlaceAsk} from '@/api/common'
-import type {FeastBatch} from '@/api/feast'
+import type {AgentFeastBatch} from '@/api/feastBatch'
 import type {Account} from '../accounts/records'
 import {share, type World} from '../world'
 
+/** On what terms an agent serves banquets. */
+interface FeastTerms
+  extends Pick<
+    AgentFeastBatch,
+    'id' | 'batchName' | 'serviceTel' | 'starterAmount' | 'depositRate' | 'batchDescription'
+  > {
+  /** False once the agent has given banquets up. */
+  isValid: boolean
+}
+
 /** The service centre of a district: it sells there and answers for the orders. */
-export interface Agent extends PlaceAsk, FeastBatch {
+export interface Agent extends PlaceAsk {
   id: Id
   agentName: string
   address: string
+  serviceTel: string
+  batch: FeastTerms
 }
 
 /** Somebody who works for an agent. Orders name their salesman and distributor by `userId`. */
@@ -24,10 +36,12 @@ export const agents = share((): Agent[] => [])
 
 export const agentWorkers = share((): AgentWorker[] => [])
 
-const agentAt = (world: World, {cityName, districtName}: PlaceAsk) =>
+/** Who serves a district. */
+export const agentAt = (world: World, {cityName, districtName}: PlaceAsk) =>
   agents(world).find(agent => agent.cityName === cityName && agent.districtName === districtName)
 
-export const isServed = (world: World, place: PlaceAsk) => agentAt(world, place) !== undefined
+export const isServed = (world: World, place: PlaceAsk) =>
+  agentAt(world, place)?.batch.isValid ?? false
 
 /** The agent who answers for an address, or the first one where nobody does. */
 export const agentFor = (world: World, place: PlaceAsk) => agentAt(world, place) ?? agents(world)[0]

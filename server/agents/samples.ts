@@ -38,7 +38,15 @@ export function sampleAgents(world: World) {
       districtName,
       address: districtName + street,
       serviceTel,
-      batchDescription,
+      batch: {
+        id: 141 + index,
+        batchName: `${districtName}宴席模板`,
+        serviceTel,
+        starterAmount: 50,
+        depositRate: 20,
+        batchDescription,
+        isValid: true,
+      },
     }),
   )
   workers.forEach(([centre, username, cellphone, level], index) =>

@@ -1,26 +1,38 @@
-import type {Id, PlaceAsk} from '@/api/common'
+import type {Id} from '@/api/common'
 import type {FeastCartItem} from '@/api/feast'
 import type {Account} from '../accounts/records'
+import {isCombo, isOnSale, showCombo, type Sold} from '../goods/records'
 import {find, idsOf, type Wire} from '../requests'
 import {share, type World} from '../world'
 
-/** What a customer has put into the cart of a district. */
-export interface CartLine extends FeastCartItem, PlaceAsk {
+/** What a customer has put into the cart of a district. It costs what it costs today. */
+export interface CartLine extends Sold {
+  id: string
   owner: Account
-  feastProductId: Id
-  /** A combo has none. */
-  feastProductUnitId?: Id
-  originPrice: number
-  /** Combos come before all categories. */
-  categoryCode: number
+  count: number
+  remark: string | null
 }
 
 export const feastCart = share((): CartLine[] => [])
 
-export const showLine = ({owner: _, ...line}: CartLine): FeastCartItem => line
+export function showLine({id, product, unit, count, remark}: CartLine): FeastCartItem {
+  const {productType, name, imgUrl, specification} = product
+  const {comboName, items: comboItems} = showCombo(product)
+  return {
+    id,
+    productType,
+    ...(isCombo(product) ? {comboName, comboItems} : {name, imgUrl}),
+    specification,
+    unitName: unit.unitName,
+    price: unit.price,
+    count,
+    remark,
+  }
+}
 
+/** What a customer can order of it: goods that are no longer sold wait unseen. */
 export const linesOf = (world: World, owner: Account) =>
-  feastCart(world).filter(line => line.owner === owner)
+  feastCart(world).filter(line => line.owner === owner && isOnSale(line.product))
 
 /** The lines that a customer has ticked. */
 export const pickedLines = (

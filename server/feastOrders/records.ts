@@ -5,7 +5,7 @@ import {LogStatus, LogType, OrderStatus, SalesType} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
-import {agentWorkers} from '../agents/records'
+import {agents, agentWorkers} from '../agents/records'
 import type {OrderedGoods} from '../goods/records'
 import type {Partners, Role} from '../partners'
 import type {Due} from '../payments/records'
@@ -78,9 +78,6 @@ export interface KeptFeastOrder extends Omit<FeastOrder, Derived> {
 
 export const feastOrders = share((): KeptFeastOrder[] => [])
 
-/** The part of an order that is paid before anything is shipped. */
-const depositShare = 0.2
-
 /** Turns an approved reserve order into a feast order that waits for its deposit. */
 export function createFeastOrder(
   world: World,
@@ -110,7 +107,8 @@ export function createFeastOrder(
   }
   const initial = addSubOrder(order, LogType.initial, items, time)
   initial.operateStatus = LogStatus.approved
-  order.depositAmount = Number((depositShare * worth(initial.lines, 'count')!).toFixed(2))
+  const {depositRate} = find(agents(world), reserve.agentId!, '代理商').batch
+  order.depositAmount = Number(((depositRate / 100) * worth(initial.lines, 'count')!).toFixed(2))
   feastOrders(world).push(order)
   return order
 }

@@ -4,7 +4,7 @@ import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {agentFor, agentWorkers, showAgent} from '../agents/records'
 import {cooks} from '../cooks/records'
-import {assortments, orderedGoods, type OrderedGoods, rowsOf} from '../goods/records'
+import {orderedGoods, type OrderedGoods, products, rowsOf} from '../goods/records'
 import {places} from '../places/records'
 import {showStore, stores} from '../stores/records'
 import type {World} from '../world'
@@ -82,7 +82,7 @@ const changes: Partial<Record<number, [type: number, audit: number, goods: Goods
 /** Goods for so many tables. */
 export function goodsFor(world: World, menu: Goods, tables = 1): OrderedGoods[] {
   return Object.entries(menu).map(([productName, perTable]) => {
-    const product = assortments(world)[0].products.find(({name}) => name === productName)!
+    const product = products(world).find(({name}) => name === productName)!
     const goods = orderedGoods(rowsOf(product)[0], perTable * tables)
     return {...goods, remark: productName === '白切三黄鸡' ? '请切好装盘' : null}
   })

@@ -1,63 +1,79 @@
 import {combo as comboApi} from '@/api/combo'
 import {feast as api} from '@/api/feast'
 import {type OrderableProduct, orderGoods} from '@/api/orderGoods'
-import {find, need, pageOf, refuse} from '../requests'
+import {agentAt, agents} from '../agents/records'
+import {find, need, pageOf, placeOf, refuse} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import type {World} from '../world'
 import {
-  assortments,
-  assortmentWith,
   categories,
+  combosAt,
+  isCombo,
+  isOnSale,
   offeredAt,
-  type Product,
+  offersOf,
+  products,
   rowsOf,
   searchIn,
+  showCombo,
+  showSold,
+  type Sold,
 } from './records'
 
-/** Each product stands in the list once, in its main sales unit. */
-function orderable({id, imgUrl, name, specification, units}: Product): OrderableProduct {
-  const {feastProdUnitId, price, unitName} = units[0]
-  return {id, imgUrl, name, specification, feastProdUnitId, price, unitName}
-}
+const orderable = ({product, unit}: Sold): OrderableProduct => ({
+  id: product.id,
+  feastProdUnitId: unit.id,
+  imgUrl: product.imgUrl,
+  name: product.name,
+  specification: product.specification,
+  price: unit.price,
+  unitName: unit.unitName,
+})
 
 /** What the sample agent's catalogue offers for orders. */
-const orderableGoods = (world: World) => assortments(world)[0].products
+const orderableGoods = (world: World) => offersOf(world, agents(world)[0])
 
 export const goodsHandlers: Handler[] = [
   open(api.categoryList, (ask, {world}) =>
-    offeredAt(world, ask) ? categories.map(({id, name}) => ({id, name})) : [],
+    offeredAt(world, ask).length > 0 ? categories.map(({id, name}) => ({id, name})) : [],
   ),
   open(api.productList, (ask, {world}) => {
-    const found = searchIn(offeredAt(world, ask)?.products ?? [], ask)
-    return {pageList: pageOf(found.flatMap(rowsOf), ask)}
+    const rows = searchIn(offeredAt(world, ask), ask).flatMap(rowsOf)
+    return {pageList: pageOf(rows.map(showSold), ask)}
   }),
   open(api.productDetail, (ask, {world}) => {
-    const products = offeredAt(world, ask)?.products ?? []
-    return {product: rowsOf(find(products, need(ask, 'feastProductId'), '商品'))[0]}
+    const product = find(offeredAt(world, ask), need(ask, 'feastProductId'), '商品')
+    return {product: showSold(rowsOf(product)[0])}
   }),
   open(api.feastBatch, (ask, {world}) => {
-    const offered = offeredAt(world, ask)
-    if (!offered) throw refuse('该地区暂未开通宴席服务')
-    const {serviceTel, batchDescription} = offered.agent
+    const batch = agentAt(world, placeOf(ask))?.batch
+    if (!batch?.isValid) throw refuse('该地区暂未开通宴席服务')
+    const {serviceTel, batchDescription} = batch
     return {serviceTel, batchDescription}
   }),
-  open(comboApi.page, (ask, {world}) => pageOf(offeredAt(world, ask)?.combos ?? [], ask)),
+  open(comboApi.page, (ask, {world}) => pageOf(combosAt(world, ask), ask)),
   open(comboApi.detail, (ask, {world}) => {
-    const id = need(ask, 'feastProductId')
-    return find(assortmentWith(world, id)?.combos ?? [], id, '套餐')
+    const combos = products(world).filter(product => isCombo(product) && isOnSale(product))
+    return showCombo(find(combos, need(ask, 'feastProductId'), '套餐'))
   }),
 
   signedIn(orderGoods.agent.categoryList, () => categories.map(({id, name}) => ({id, name}))),
   signedIn(orderGoods.agent.getProductList, (ask, _, world) => {
     const found = searchIn(orderableGoods(world), ask)
-    return {pageList: pageOf(found.map(orderable), ask)}
+    return {
+      pageList: pageOf(
+        found.map(product => orderable(rowsOf(product)[0])),
+        ask,
+      ),
+    }
   }),
   signedIn(orderGoods.agent.getFeastProductUnits, (ask, _, world) => {
-    const {id, units} = find(orderableGoods(world), need(ask, 'feastProductId'), '商品')
-    return units.map(({feastProdUnitId, unitName}) => ({
-      id: feastProdUnitId,
+    const {id, units} = find(products(world), need(ask, 'feastProductId'), '商品')
+    return units.map(unit => ({
+      id: unit.id,
       feastProductId: id,
-      productUnitName: unitName,
+      productUnitName: unit.unitName,
+      price: unit.price,
     }))
   }),
 ]

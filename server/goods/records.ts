@@ -1,11 +1,11 @@
 import type {Combo} from '@/api/combo'
 import type {Id, PlaceAsk} from '@/api/common'
-import type {Category} from '@/api/feast'
+import type {Category, FeastProductDetail} from '@/api/feast'
 import type {FeastReserveOrderItem} from '@/api/reserveOrders'
-import {SalesType} from '@/core/codes'
-import type {Agent} from '../agents/records'
-import {factories, type Factory} from '../factories/records'
+import {ProductStatus, ProductType, SalesType} from '@/core/codes'
+import {type Agent, agentAt} from '../agents/records'
 import {find, need, placeOf, refuse, textOf, type Wire} from '../requests'
+import type {KeptSupplier} from '../suppliers/records'
 import {share, type World} from '../world'
 
 /** Each category with the topic of its icon. */
@@ -22,73 +22,139 @@ export const categories: (Category & {topic: string})[] = [
   {id: 10, name: '桌椅帐篷', topic: 'tent'},
 ]
 
-interface SalesUnit {
-  feastProdUnitId: number
+export interface SalesUnit {
+  id: number
   unitName: string
-  price: number
+  /** How many of the product's smallest unit it holds. */
+  convertRate: number
   originPrice: number
+  price: number
+  /** What the agent pays for it. */
+  buyingPrice: number
 }
 
+/** Goods in one of their sales units. */
+export interface Sold {
+  product: Product
+  unit: SalesUnit
+}
+
+/** What a combo contains, or a self-made dish is cooked from. */
+export interface Ingredient extends Sold {
+  id: string
+  count: number
+}
+
+/** A product as its agent keeps it. All that others see of it follows from here. */
 export interface Product {
   id: number
+  agent: Agent
+  productType: number
+  productStatus: number
+  /** A combo belongs to none: 0. */
   categoryId: number
   name: string
   imgUrl: string
-  supplierShortName: string
   specification: string
   recommend: 'Y' | 'N'
   promotionLabel: string | null
   productDescription: string
+  supplier: KeptSupplier
+  /** The agent's margin, and what cooks and stores earn; fractions of the price. */
+  gpmRate: number
+  cookGpmRate: number
+  merchantGpmRate: number
   /** A product sold by the bag and by the box has two. */
   units: SalesUnit[]
+  mainUnit: SalesUnit
+  ingredients: Ingredient[]
 }
 
-/** What an agent offers. */
-export interface Assortment {
-  agent: Agent
-  products: Product[]
-  combos: Combo[]
+export const products = share((): Product[] => [])
+
+/** All goods of an agent, also those that are not on sale. */
+export const productsOf = (world: World, agent: Agent) =>
+  products(world).filter(product => product.agent === agent)
+
+export const isOnSale = ({agent, productStatus}: Product) =>
+  agent.batch.isValid && productStatus === ProductStatus.onShelf
+
+/** What can be ordered from an agent right now. */
+export const offersOf = (world: World, agent: Agent) => productsOf(world, agent).filter(isOnSale)
+
+/** The same for a district, where there may be no agent. */
+export function offeredAt(world: World, ask: Wire<PlaceAsk>): Product[] {
+  const agent = agentAt(world, placeOf(ask))
+  return agent ? offersOf(world, agent) : []
 }
 
-export const assortments = share((): Assortment[] => [])
+export const isCombo = ({productType}: Product) => productType === ProductType.combo
 
-/** How far the ids of two assortments lie apart: an id alone tells whose goods it means. */
-export const idRange = 100_000
-
-export const assortmentWith = (world: World, id: Id): Assortment | undefined =>
-  assortments(world)[Math.floor(Number(id) / idRange)]
-
-export function offeredAt(world: World, ask: Wire<PlaceAsk>): Assortment | undefined {
-  const {cityName, districtName} = placeOf(ask)
-  return assortments(world).find(
-    ({agent}) => agent.cityName === cityName && agent.districtName === districtName,
-  )
+/** A product in each of its sales units, the main one first. */
+export const rowsOf = (product: Product): Sold[] => {
+  const {units, mainUnit} = product
+  return [mainUnit, ...units.filter(unit => unit !== mainUnit)].map(unit => ({product, unit}))
 }
 
-/** A product has a row for each of its sales units. */
-export const rowsOf = ({units, ...product}: Product) => units.map(unit => ({...product, ...unit}))
+/** How families see goods. */
+export const showSold = ({product, unit}: Sold): FeastProductDetail => ({
+  id: product.id,
+  feastProdUnitId: unit.id,
+  name: product.name,
+  imgUrl: product.imgUrl,
+  specification: product.specification,
+  unitName: unit.unitName,
+  price: unit.price,
+  originPrice: unit.originPrice,
+  supplierShortName: product.supplier.shortName,
+  recommend: product.recommend,
+  promotionLabel: product.promotionLabel,
+  productDescription: product.productDescription,
+})
 
-/** Who supplies a product. What a set menu holds comes from the supplier of its first dish. */
-export function supplierOf(world: World, id: Id): Factory | undefined {
-  const {products = [], combos = []} = assortmentWith(world, id) ?? {}
-  const first = combos.find(combo => combo.id === id)?.items[0].id ?? id
-  const product = products.find(candidate => candidate.id === first)
-  return factories(world).find(({shortName}) => shortName === product?.supplierShortName)
+const heading = (name: string) =>
+  `<h2 style="margin: 0; padding: 0 32px; font: bold 42px/2 sans-serif">${name}</h2>`
+
+export function showCombo({id, name, specification, mainUnit, ingredients}: Product): Combo {
+  const {price, originPrice} = mainUnit
+  return {
+    id,
+    comboName: name,
+    comboDesc: specification,
+    price,
+    originPrice,
+    startTime: '2026-09-01',
+    endTime: '2028-12-31',
+    items: ingredients.map(({product, unit, count}) => ({
+      id: product.id,
+      imgUrl: product.imgUrl,
+      name: product.name,
+      unitName: unit.unitName,
+      count,
+      originPrice: unit.price,
+      description: heading(product.name) + product.productDescription,
+    })),
+  }
 }
+
+export const combosAt = (world: World, ask: Wire<PlaceAsk>) =>
+  offeredAt(world, ask).filter(isCombo).map(showCombo)
+
+export const supplierOf = (world: World, productId: Id): KeptSupplier =>
+  find(products(world), productId, '商品').supplier
 
 interface SoldAsk {
   feastProductId: Id
-  feastProductUnitId: Id
+  /** A combo has but one. */
+  feastProductUnitId?: Id
 }
 
-/** A product in one of its sales units. */
-export function soldAs(world: World, ask: Wire<SoldAsk>) {
-  const id = need(ask, 'feastProductId')
-  const product = find(assortmentWith(world, id)?.products ?? [], id, '商品')
-  const unitId = need(ask, 'feastProductUnitId')
-  const sold = rowsOf(product).find(({feastProdUnitId}) => String(feastProdUnitId) === unitId)
-  if (!sold) throw refuse('销售单位不存在')
-  return sold
+/** What is asked for, if it is on sale. */
+export function soldAs(world: World, ask: Wire<SoldAsk>): Sold {
+  const product = find(products(world), need(ask, 'feastProductId'), '商品')
+  if (!isOnSale(product)) throw refuse('商品已下架')
+  if (isCombo(product)) return {product, unit: product.mainUnit}
+  return {product, unit: find(product.units, need(ask, 'feastProductUnitId'), '销售单位')}
 }
 
 /** Goods as orders hold them. */
@@ -98,19 +164,19 @@ export interface OrderedGoods
 }
 
 export const orderedGoods = (
-  sold: ReturnType<typeof soldAs>,
+  {product, unit}: Sold,
   count: number,
   salesType: number = SalesType.goods,
 ): OrderedGoods => ({
-  feastProductId: sold.id,
-  categoryCode: sold.categoryId,
-  prodImgUrl: sold.imgUrl,
-  productName: sold.name,
-  specification: sold.specification,
-  price: sold.price,
-  originPrice: sold.originPrice,
+  feastProductId: product.id,
+  categoryCode: product.categoryId,
+  prodImgUrl: product.imgUrl,
+  productName: product.name,
+  specification: product.specification,
+  price: unit.price,
+  originPrice: unit.originPrice,
   count,
-  productUnitName: sold.unitName,
+  productUnitName: unit.unitName,
   salesType,
   remark: null,
 })
@@ -120,10 +186,10 @@ interface SearchAsk {
   productName: string
 }
 
-/** Without a category, or with 0, it looks through all of them. */
-export function searchIn(products: Product[], ask: Wire<SearchAsk>) {
+/** Without a category, or with 0, it looks through all of them. Combos are offered apart. */
+export function searchIn(offered: Product[], ask: Wire<SearchAsk>) {
   const [category, name] = [Number(textOf(ask, 'categoryId')), textOf(ask, 'productName').trim()]
-  return products
-    .filter(product => !category || product.categoryId === category)
+  return offered
+    .filter(product => !isCombo(product) && (!category || product.categoryId === category))
     .filter(product => product.name.includes(name))
 }

@@ -1,13 +1,17 @@
-import type {Combo} from '@/api/combo'
+import {ProductStatus, ProductType} from '@/core/codes'
 import {cartTotal} from '@/core/money'
-import {agents} from '../agents/records'
-import type {World} from '../world'
-import {assortments, idRange, type Product} from './records'
+import {type Agent, agents} from '../agents/records'
+import {suppliersOf} from '../suppliers/records'
+import {newId, type World} from '../world'
+import {type Ingredient, type Product, products, type SalesUnit} from './records'
 
 type Price = [unitName: string, price: number, originPrice?: number]
 type Line = [topic: string, name: string, supplier: string, specification: string, ...Price[]]
 
-/** Goods by category; "*" before a name recommends it, "!" gives it the label 特惠. */
+/**
+ * Goods by category; "*" before a name recommends it, "!" gives it the label 特惠, "-" takes it off
+ * the shelf.
+ */
 const goods: Record<number, Line[]> = {
   1: [
     ['fish', '*清蒸鲈鱼', '洞庭水产', '约650克/条', ['条', 32.8, 36]],
@@ -16,6 +20,7 @@ const goods: Record<number, Line[]> = {
     ['shrimp', '!*白灼基围虾', '东江海产', '500克/盒', ['盒', 39.9, 48], ['箱', 450, 478.8]],
     ['crab', '香辣蟹', '东江海产', '约800克/份', ['份', 68, 75]],
     ['shrimp', '蒜蓉开背虾', '东江海产', '400克/盒', ['盒', 35.6]],
+    ['shrimp', '-口味小龙虾（夏季）', '洞庭水产', '1千克/盒', ['盒', 59.8, 68]],
   ],
   2: [
     ['chicken', '*土鸡汤（整鸡）', '蒸水禽业', '约1.5千克/只', ['只', 58, 66]],
@@ -45,6 +50,7 @@ const goods: Record<number, Line[]> = {
     ['soup', '排骨莲藕汤', '湘江食品', '1.2千克/份', ['份', 36.8]],
     ['soup', '三鲜汤', '湘江食品', '1千克/份', ['份', 24.5, 28]],
     ['greens', '干锅花菜', '云集蔬菜', '600克/份', ['份', 15.8]],
+    ['greens', '-腊肉炒冬笋（冬季）', '云集蔬菜', '600克/份', ['份', 42.6]],
   ],
   6: [
     ['cake', '红糖糍粑', '南岳点心', '500克/盒', ['盒', 15.9], ['箱', 148, 159]],
@@ -52,6 +58,7 @@ const goods: Record<number, Line[]> = {
     ['cake', '寿桃包', '南岳点心', '10个/盒', ['盒', 18.8]],
     ['fruit', '!时令水果拼盘', '云集果园', '1.5千克/盘', ['盘', 35, 42]],
     ['oranges', '冰糖橙', '云集果园', '5千克/箱', ['箱', 49.9]],
+    ['cake', '-端午粽子礼盒', '南岳点心', '8只/盒', ['盒', 38, 45]],
   ],
   7: [
     ['liquor', '*衡南谷酒（喜宴装）', '回雁酒业', '500毫升/瓶', ['瓶', 68, 88], ['箱', 388, 408]],
@@ -71,19 +78,19 @@ const goods: Record<number, Line[]> = {
     [
       'tableware',
       '*一次性餐具（10人桌）',
-      '石鼓用品',
+      '宴席仓库',
       '碗筷杯勺各10',
       ['套', 6.5, 8],
       ['箱', 122, 130],
     ],
-    ['tablecloth', '红色台布', '石鼓用品', '1.8米×1.8米', ['张', 1.8], ['捆', 33, 36]],
+    ['tablecloth', '红色台布', '宴席仓库', '1.8米×1.8米', ['张', 1.8], ['捆', 33, 36]],
     ['gift', '回礼礼盒', '南岳糖果', '毛巾、喜糖、香皂', ['盒', 19.9, 25]],
     ['gift', '寿宴伴手礼', '南岳糖果', '寿碗一对', ['盒', 28.8]],
   ],
   10: [
-    ['table', '圆桌租用（含10椅）', '石鼓用品', '直径1.6米', ['套', 25]],
-    ['tent', '*宴席帐篷租用', '石鼓用品', '6米×12米', ['顶', 380, 420]],
-    ['freezer', '保温冰柜租用', '石鼓用品', '500升', ['台', 120]],
+    ['table', '圆桌租用（含10椅）', '宴席仓库', '直径1.6米', ['套', 25]],
+    ['tent', '*宴席帐篷租用', '宴席仓库', '6米×12米', ['顶', 380, 420]],
+    ['freezer', '保温冰柜租用', '宴席仓库', '500升', ['台', 120]],
   ],
 }
 
@@ -112,109 +119,166 @@ const describe = (categoryId: number, pictureUrl: string) => {
   <p><b>贮存与使用</b><br>${care}</p></div>`
 }
 
-/** A catalogue with each product's goods. */
-export function sampleProducts(): Product[] {
-  let [id, unitId] = [1000, 5000]
-  return Object.entries(goods).flatMap(([categoryId, lines]) =>
-    lines.map(([topic, marked, supplierShortName, specification, ...prices]): Product => {
-      const name = marked.replace(/^[*!]+/, '')
-      id += 1
+/** What cooks make themselves, with what they need for one portion. */
+const recipes: Record<string, Record<string, number>> = {
+  卤味拼盘: {卤牛腱: 0.3, 酱板鸭: 0.5, 凉拌海带丝: 0.5},
+  时令水果拼盘: {冰糖橙: 0.2},
+}
+
+type Contents = Record<string, number>
+
+const combos: [name: string, description: string, price: number, Contents][] = [
+  [
+    '八大碗喜宴套餐',
+    '八菜一汤，10人一桌，婚宴寿宴都体面',
+    228,
+    {
+      清蒸鲈鱼: 1,
+      白切三黄鸡: 1,
+      梅菜扣肉: 1,
+      四喜丸子: 1,
+      白灼基围虾: 1,
+      永州血鸭: 1,
+      清炒时蔬: 2,
+      三鲜汤: 1,
+    },
+  ],
+  [
+    '十全十美婚宴套餐',
+    '十道硬菜配喜糖，红红火火办喜事',
+    418,
+    {
+      剁椒鱼头: 1,
+      '土鸡汤（整鸡）': 1,
+      土家红烧肉: 1,
+      小炒黄牛肉: 1,
+      香辣蟹: 1,
+      蒜蓉开背虾: 1,
+      卤味拼盘: 1,
+      干锅花菜: 1,
+      时令水果拼盘: 1,
+      喜糖礼包: 10,
+    },
+  ],
+  [
+    '满月酒小宴套餐',
+    '清淡鲜香，老人小孩都爱吃',
+    158,
+    {
+      清蒸鲈鱼: 1,
+      珍珠糯米丸: 1,
+      粉蒸排骨: 1,
+      上汤娃娃菜: 2,
+      鲜肉水饺: 1,
+      寿桃包: 1,
+      椰子汁: 2,
+    },
+  ],
+  [
+    '烟酒糖一桌齐',
+    '白酒、饮料、香烟、瓜子一次配齐',
+    218,
+    {
+      '衡南谷酒（喜宴装）': 2,
+      鲜榨橙汁: 2,
+      喜宴香烟: 2,
+      喜糖礼包: 4,
+    },
+  ],
+]
+
+const margin = 0.2
+/** Hired tables and tents leave nothing for others. */
+const hired = 10
+
+const marginsOf = (categoryId: number) => ({
+  gpmRate: margin,
+  cookGpmRate: categoryId === hired ? 0 : 0.05,
+  merchantGpmRate: categoryId === hired ? 0 : 0.08,
+})
+
+const priced = (id: number, unitName: string, price: number, originPrice: number): SalesUnit => ({
+  id,
+  unitName,
+  convertRate: 1,
+  originPrice,
+  price,
+  buyingPrice: Number((price * (1 - margin)).toFixed(2)),
+})
+
+/** How far the ids of two agents' goods lie apart. */
+const idRange = 100_000
+
+/** All goods of an agent. Each keeps a catalogue of its own, so the same goods have other ids. */
+function sampleProducts(world: World, agent: Agent, firstId: number): Product[] {
+  const suppliers = suppliersOf(world, agent)
+  const unitIds = numbers(firstId + 5001)
+  const productIds = numbers(firstId + 1001)
+  const single = Object.entries(goods).flatMap(([category, lines]) =>
+    lines.map(([topic, marked, supplier, specification, ...prices]): Product => {
+      const name = marked.replace(/^[*!-]+/, '')
+      const id = productIds()
+      const categoryId = Number(category)
       const [imgUrl, secondUrl] = [id, id + 1].map(n => `/pictures/goods/${topic}-${n % 100}.jpg`)
+      const units = prices.map(([unitName, price, originPrice = price]) => ({
+        ...priced(unitIds(), unitName, price, originPrice),
+        // By the dozen things cost a little less, but the list price is that of twelve.
+        convertRate: Math.round(originPrice / prices[0][1]) || 1,
+      }))
       return {
         id,
-        categoryId: Number(categoryId),
+        agent,
+        productType: recipes[name] ? ProductType.selfMade : ProductType.ordinary,
+        productStatus: marked.startsWith('-') ? ProductStatus.offShelf : ProductStatus.onShelf,
+        categoryId,
         name,
         imgUrl,
-        supplierShortName,
         specification,
         recommend: /^!?\*/.test(marked) ? 'Y' : 'N',
         promotionLabel: marked.startsWith('!') ? '特惠' : null,
-        productDescription: describe(Number(categoryId), secondUrl!),
-        units: prices.map(([unitName, price, originPrice = price]) => {
-          unitId += 1
-          return {feastProdUnitId: unitId, unitName, price, originPrice}
-        }),
+        productDescription: describe(categoryId, secondUrl),
+        supplier: suppliers.find(({shortName}) => shortName === supplier)!,
+        ...marginsOf(categoryId),
+        units,
+        mainUnit: units[0],
+        ingredients: [],
       }
     }),
   )
-}
+  const parts = (contents: Contents): Ingredient[] =>
+    Object.entries(contents).map(([name, count]) => {
+      const product = single.find(candidate => candidate.name === name)!
+      return {id: newId(), product, unit: product.mainUnit, count}
+    })
+  for (const dish of single) dish.ingredients = parts(recipes[dish.name] ?? {})
 
-const combo = (
-  products: Product[],
-  id: number,
-  comboName: string,
-  comboDesc: string,
-  price: number,
-  contents: Record<string, number>,
-): Combo => {
-  const items = Object.entries(contents).map(([name, count]) => {
-    const product = products.find(candidate => candidate.name === name)!
-    const {unitName, price: originPrice} = product.units[0]
-    const {imgUrl, productDescription} = product
-    const description = `<h2 style="margin: 0; padding: 0 32px; font: bold 42px/2 sans-serif">${name}</h2>${productDescription}`
-    return {id: product.id, imgUrl, name, unitName, count, originPrice, description}
-  })
-  return {
-    id,
-    comboName,
-    comboDesc,
-    price,
-    originPrice: cartTotal(items.map(({count, originPrice}) => ({count, price: originPrice}))),
-    startTime: '2026-09-01',
-    endTime: '2028-12-31',
-    items,
-  }
-}
-
-const sampleCombos = (products: Product[]): Combo[] => [
-  combo(products, 2001, '八大碗喜宴套餐', '八菜一汤，10人一桌，婚宴寿宴都体面', 228, {
-    清蒸鲈鱼: 1,
-    白切三黄鸡: 1,
-    梅菜扣肉: 1,
-    四喜丸子: 1,
-    白灼基围虾: 1,
-    永州血鸭: 1,
-    清炒时蔬: 2,
-    三鲜汤: 1,
-  }),
-  combo(products, 2002, '十全十美婚宴套餐', '十道硬菜配喜糖，红红火火办喜事', 418, {
-    剁椒鱼头: 1,
-    '土鸡汤（整鸡）': 1,
-    土家红烧肉: 1,
-    小炒黄牛肉: 1,
-    香辣蟹: 1,
-    蒜蓉开背虾: 1,
-    卤味拼盘: 1,
-    干锅花菜: 1,
-    时令水果拼盘: 1,
-    喜糖礼包: 10,
-  }),
-  combo(products, 2003, '满月酒小宴套餐', '清淡鲜香，老人小孩都爱吃', 158, {
-    清蒸鲈鱼: 1,
-    珍珠糯米丸: 1,
-    粉蒸排骨: 1,
-    上汤娃娃菜: 2,
-    鲜肉水饺: 1,
-    寿桃包: 1,
-    椰子汁: 2,
-  }),
-  combo(products, 2004, '烟酒糖一桌齐', '白酒、饮料、香烟、瓜子一次配齐', 218, {
-    '衡南谷酒（喜宴装）': 2,
-    鲜榨橙汁: 2,
-    喜宴香烟: 2,
-    喜糖礼包: 4,
-  }),
-]
-
-/** Each agent keeps a catalogue of its own, so the same goods have other ids there. */
-export function sampleGoods(world: World) {
-  agents(world).forEach((agent, index) => {
-    const products = sampleProducts()
-    const combos = sampleCombos(products)
-    for (const entry of [...products, ...combos]) entry.id = Number(entry.id) + index * idRange
-    for (const unit of products.flatMap(({units}) => units)) {
-      unit.feastProdUnitId += index * idRange
+  const sets = combos.map(([name, specification, price, contents], index): Product => {
+    const ingredients = parts(contents)
+    const worth = cartTotal(ingredients.map(({unit, count}) => ({count, price: unit.price})))
+    const unit = priced(unitIds(), '套', price, worth)
+    return {
+      ...ingredients[0].product,
+      id: firstId + 2001 + index,
+      productType: ProductType.combo,
+      categoryId: 0,
+      name,
+      specification,
+      recommend: 'N',
+      promotionLabel: null,
+      units: [unit],
+      mainUnit: unit,
+      ingredients,
     }
-    assortments(world).push({agent, products, combos})
   })
+  return [...single, ...sets]
+}
+
+function numbers(next: number) {
+  return () => next++
+}
+
+export function sampleGoods(world: World) {
+  agents(world).forEach((agent, index) =>
+    products(world).push(...sampleProducts(world, agent, index * idRange)),
+  )
 }

@@ -1,9 +1,10 @@
 import {home as api, type HomeBanner, type HomeFeed} from '@/api/home'
+import {isServed} from '../agents/records'
 import {cooksNear, showCook} from '../cooks/records'
-import {categories, offeredAt} from '../goods/records'
+import {categories, combosAt} from '../goods/records'
 import {postsNear} from '../posts/records'
 import {cookbooks, cookMenus, showMenu, showRecipe} from '../recipes/records'
-import {numberOf, pageOf, pointOf} from '../requests'
+import {numberOf, pageOf, placeOf, pointOf} from '../requests'
 import {type Handler, open} from '../service'
 import {builds} from './records'
 
@@ -41,8 +42,7 @@ const nothing: HomeFeed = {
 export const homeHandlers: Handler[] = [
   open(api.index, (ask, {world}) => {
     const point = pointOf(ask)
-    const offered = offeredAt(world, ask)
-    if (!offered) return nothing
+    if (!isServed(world, placeOf(ask))) return nothing
     return {
       ...nothing,
       feastBatchStatus: served,
@@ -53,14 +53,14 @@ export const homeHandlers: Handler[] = [
         url: `/pictures/category/${topic}-1.jpg`,
       })),
       banners,
-      comboList: offered.combos.slice(0, 3),
+      comboList: combosAt(world, ask).slice(0, 3),
       cookbooks: cookbooks(world).slice(0, 4).map(showRecipe),
       cookMenus: cookMenus(world).slice(0, 3).map(showMenu),
       nearCooks: cooksNear(world, point).slice(0, 4).map(showCook),
       nearPublishInfos: postsNear(world, ask).slice(0, 4),
     }
   }),
-  open(api.comboList, (ask, {world}) => pageOf(offeredAt(world, ask)?.combos ?? [], ask)),
+  open(api.comboList, (ask, {world}) => pageOf(combosAt(world, ask), ask)),
   open(api.notices, () => ({
     noticeOrderList: ['周**', '李**', '王**', '谢**', '陈**'].map(realName => ({realName})),
     seconds: 8,

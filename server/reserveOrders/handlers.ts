@@ -1,38 +1,19 @@
 import type {Id} from '@/api/common'
-import {comboProductType, feast as api} from '@/api/feast'
+import {feast as api} from '@/api/feast'
 import type {FeastReserveOrder, ListedReserveOrder} from '@/api/reserveOrders'
-import {SalesType} from '@/core/codes'
 import {dayText, parseDate} from '@/core/dates'
 import {cartTotal} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {addressesOf} from '../addresses/records'
-import {isServed} from '../agents/records'
-import {type CartLine, feastCart, pickedLines, showLine} from '../carts/records'
+import {agentFor, isServed} from '../agents/records'
+import {feastCart, pickedLines, showLine} from '../carts/records'
 import {cooks} from '../cooks/records'
-import type {OrderedGoods} from '../goods/records'
+import {orderedGoods} from '../goods/records'
 import {find, need, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {stores} from '../stores/records'
 import {takeOut, type World} from '../world'
 import {type KeptReserveOrder, openReserveOrder, reserveOrders} from './records'
-
-const goodsOf = (line: CartLine): OrderedGoods => {
-  const {feastProductId, specification, price, originPrice, count, unitName, remark} = line
-  const isCombo = line.productType === comboProductType
-  return {
-    feastProductId,
-    categoryCode: line.categoryCode,
-    prodImgUrl: (isCombo ? line.comboItems?.[0]?.imgUrl : line.imgUrl) ?? '',
-    productName: (isCombo ? line.comboName : line.name) ?? '',
-    specification,
-    price,
-    originPrice,
-    count,
-    productUnitName: unitName,
-    salesType: SalesType.goods,
-    remark,
-  }
-}
 
 function dayToCome(ask: Wire<{arrivalTime: string}>): string {
   const day = parseDate(need(ask, 'arrivalTime'))
@@ -62,8 +43,8 @@ const ownOrders = (world: World, account: Account) =>
 
 export const reserveOrderHandlers: Handler[] = [
   signedIn(api.feastSettlement, (ask, account, world) => {
-    const lines = pickedLines(world, account, ask)
-    return {cartList: lines.map(showLine), summary: {totalAmount: cartTotal(lines)}}
+    const cartList = pickedLines(world, account, ask).map(showLine)
+    return {cartList, summary: {totalAmount: cartTotal(cartList)}}
   }),
   signedIn(api.getCookerInfo, (ask, _, world) => {
     const cellphone = need(ask, 'cellphone')
@@ -77,6 +58,10 @@ export const reserveOrderHandlers: Handler[] = [
     const own = addressesOf(world, owner)
     const {owner: _, ...userAddr} = find(own, need(ask, 'custUserAddrId'), '收货地址')
     if (!isServed(world, userAddr)) throw refuse('该地址超出配送范围')
+    const {starterAmount} = agentFor(world, userAddr).batch
+    if (cartTotal(lines.map(showLine)) < starterAmount) {
+      throw refuse(`订单满${starterAmount}元起送`)
+    }
     const order = openReserveOrder(world, {
       owner,
       userAddr,
@@ -85,7 +70,7 @@ export const reserveOrderHandlers: Handler[] = [
       store: storeIn(world, ask),
       cook: cookIn(world, ask),
       cookerCellphone: textOf(ask, 'cookCellphone'),
-      goods: lines.map(goodsOf),
+      goods: lines.map(line => ({...orderedGoods(line, line.count), remark: line.remark})),
     })
     takeOut(feastCart(world), lines)
     return {orderId: order.id}

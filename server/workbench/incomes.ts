@@ -44,7 +44,9 @@ const sources: Record<number, (world: World, account: Account) => Source | undef
   [UserType.factory](world, account) {
     const factory = partnerIn.factory(world, account)?.factory
     const earned = ({orderItems}: FeastOrder) =>
-      totalOf(orderItems.filter(line => supplierOf(world, line.feastProductId) === factory))
+      totalOf(
+        orderItems.filter(line => supplierOf(world, line.feastProductId).factoryId === factory?.id),
+      )
     return factory && {orders: feastOrders(world), earned}
   },
 }

@@ -1,0 +1,36 @@
+import {type AgentNotice, type NoticeForm, NoticeStatus} from '@/api/notices'
+import {timeText} from '@/core/dates'
+import type {Agent, AgentWorker} from '../agents/records'
+import {newId, share, type World} from '../world'
+
+export interface KeptNotice extends AgentNotice {
+  agent: Agent
+}
+
+export const notices = share((): KeptNotice[] => [])
+
+export function draftNotice(world: World, {agent, username}: AgentWorker, form: NoticeForm) {
+  const notice: KeptNotice = {
+    id: newId(),
+    agent,
+    ...form,
+    noticeStatus: NoticeStatus.draft,
+    createUserName: username,
+    publishTime: null,
+    cancelTime: null,
+  }
+  notices(world).push(notice)
+  return notice
+}
+
+export function publish(notice: KeptNotice, time = new Date()) {
+  notice.noticeStatus = NoticeStatus.published
+  notice.publishTime = timeText(time)
+}
+
+export function revoke(notice: KeptNotice, time = new Date()) {
+  notice.noticeStatus = NoticeStatus.revoked
+  notice.cancelTime = timeText(time)
+}
+
+export const showNotice = ({agent: _, ...notice}: KeptNotice): AgentNotice => notice

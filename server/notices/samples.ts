@@ -1,0 +1,84 @@
+import {NoticeType} from '@/api/notices'
+import {addDays} from '@/core/dates'
+import {agents, agentWorkers} from '../agents/records'
+import type {World} from '../world'
+import {draftNotice, publish, revoke} from './records'
+
+const {store, cook} = NoticeType
+
+type Row = [noticeType: number, title: string, content: string]
+
+/** What an agent has to say, the newest last. */
+const published: Row[] = [
+  [
+    cook,
+    '宴席服装领取通知',
+    '新款厨师服已到服务中心，每位师傅两套。\n请带身份证到云集大道88号领取，周日休息。',
+  ],
+  [store, '金牌店招牌更换', '新招牌本月底前统一安装，安装师傅会提前一天电话联系，请留出门头位置。'],
+  [
+    cook,
+    '食品安全培训',
+    '本月18日下午两点在服务中心二楼培训，内容是冷链食材解冻和留样。\n请提前十分钟签到，未参加的师傅暂停接单一周。',
+  ],
+  [store, '冰柜借用登记', '天气转热，宴席冰柜紧张。需要借用的门店请提前三天登记，用完第二天归还。'],
+  [cook, '接单后请及时回电', '接到宴席订单后请在两小时内联系主家，确认桌数、菜单和灶台情况。'],
+  [
+    store,
+    '国庆配送安排',
+    '国庆期间每天配送两趟：上午七点和下午三点。\n10月1日至3日的订单请在9月28日前提交，逾期不保证按时送达。',
+  ],
+  [
+    store,
+    '白酒饮料整箱退货说明',
+    '未拆封的整箱白酒、饮料可在宴席后三天内退回，门店代收时请核对箱数并拍照。',
+  ],
+  [
+    cook,
+    '春节宴席提前报名',
+    '腊月二十到正月十五是办酒高峰。\n请各位师傅在本月底前报上可以接单的日期，我们好安排帮厨和餐具。',
+  ],
+  [
+    store,
+    '年底结算安排',
+    '本年度分润12月28日截止，请核对您名下的宴席订单，有疑问请联系业务员何志强。',
+  ],
+]
+
+const drafts: Row[] = [
+  [store, '元宵节促销方案', '汤圆、水饺买十送一，活动海报下周送到各门店。'],
+  [cook, '新菜试做邀请', '下周三试做三道新菜，欢迎各位师傅来服务中心品尝提意见。'],
+]
+
+/** The monthly word on prices, to stores and to cooks in turn. */
+const monthly = (date: Date, index: number): Row => {
+  const month = `${date.getFullYear()}年${date.getMonth() + 1}月`
+  return index % 2 === 0
+    ? [store, `${month}价格调整`, `${month}起部分水产和蔬菜价格有调整，请以商品列表为准。`]
+    : [cook, `${month}推荐菜单`, `${month}时令食材已上架，搭配宴席菜单可多得一份分润。`]
+}
+
+const months = 24
+
+export function sampleNotices(world: World) {
+  const writerOf = (agent: object) => agentWorkers(world).find(worker => worker.agent === agent)!
+  const today = new Date()
+  for (const writer of agents(world).map(writerOf)) {
+    const write = (row: Row) => {
+      const [noticeType, title, content] = row
+      return draftNotice(world, writer, {noticeType, title, content})
+    }
+    for (let age = months; age > 0; age -= 1) {
+      const date = new Date(today.getFullYear(), today.getMonth() - age, 1, 9, 5 + age)
+      const notice = write(monthly(date, age))
+      publish(notice, date)
+      if (age % 9 === 0) revoke(notice, addDays(date, 3))
+    }
+    published.forEach((row, index) => {
+      const date = addDays(today, index - published.length)
+      date.setHours(8 + index, 12 + 4 * index, 30)
+      publish(write(row), date)
+    })
+    drafts.forEach(write)
+  }
+}

@@ -1,0 +1,94 @@
+import type {Id} from '@/api/common'
+import {
+  profitShares as api,
+  shareModels as modelApi,
+  type ShareModelForm,
+  ShareStatus,
+  shareTypeMap,
+} from '@/api/profitShares'
+import {timeText} from '@/core/dates'
+import type {AgentWorker} from '../agents/records'
+import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
+import {type Handler, signedInAs} from '../service'
+import {newId, takeOut, type World} from '../world'
+import {shareBy, shareModels, sharesOf, showListedShare, showModel, showShare} from './records'
+
+/** One share of an order's profit, as long as nobody has been paid. */
+function openDetail(world: World, {agent}: AgentWorker, ask: Wire<{detailId: Id}>) {
+  const id = need(ask, 'detailId')
+  const profit = sharesOf(world, agent).find(({details}) =>
+    details.some(detail => detail.id === id),
+  )
+  if (!profit) throw refuse('分润项不存在')
+  if (profit.shareStatus !== ShareStatus.toPay) throw refuse('当前状态不能修改分润')
+  return {profit, detail: find(profit.details, id, '分润项')}
+}
+
+const modelsOf = (world: World, {agent}: AgentWorker) =>
+  shareModels(world).filter(model => model.agent === agent)
+
+const ownModel = (world: World, worker: AgentWorker, id: string) =>
+  find(modelsOf(world, worker), id, '分润模板')
+
+/** What has been left empty counts as 0. */
+function valueOf<Field extends string>(form: {readonly [Name in Field]?: object}, field: Field) {
+  const value = Number(textOf(form, field))
+  if (!(value >= 0)) throw refuse('请输入正确的分润')
+  return value
+}
+
+function readModel(form: Wire<ShareModelForm>) {
+  const shareType = numberOf(form, 'shareType')
+  if (!shareTypeMap[shareType]) throw refuse('分润类型不正确')
+  return {
+    shareModelName: need(form, 'shareModelName'),
+    shareType,
+    saleManValue: valueOf(form, 'saleManValue'),
+    distributorManValue: valueOf(form, 'distributorManValue'),
+    platinumMerchantValue: valueOf(form, 'platinumMerchantValue'),
+    merchantValue: valueOf(form, 'merchantValue'),
+    cookValue: valueOf(form, 'cookValue'),
+    custValue: valueOf(form, 'custValue'),
+  }
+}
+
+export const profitShareHandlers: Handler[] = [
+  signedInAs('agent', api.getProfitPage, (ask, {agent}, world) => {
+    const {pages, list} = pageOf(sharesOf(world, agent), ask)
+    return {pages, list: list.map(profit => showListedShare(world, profit))}
+  }),
+  signedInAs('agent', api.getDetail, (ask, {agent}, world) =>
+    showShare(world, find(sharesOf(world, agent), need(ask, 'profitId'), '分润')),
+  ),
+  signedInAs('agent', api.update, (ask, worker, world) => {
+    const profit = find(sharesOf(world, worker.agent), need(ask, 'id'), '分润')
+    shareBy(world, profit, ownModel(world, worker, need(ask, 'shareModelId')))
+  }),
+  signedInAs('agent', api.updateDetail, (ask, worker, world) => {
+    const {detail} = openDetail(world, worker, ask)
+    const amount = Number(textOf(ask, 'profitAmount') || NaN)
+    if (!(amount >= 0)) throw refuse('请输入正确的分润金额')
+    detail.amount = amount
+  }),
+  signedInAs('agent', api.delDetail, (ask, worker, world) => {
+    const {profit, detail} = openDetail(world, worker, ask)
+    takeOut(profit.details, [detail])
+    if (profit.details.length > 0) return
+    Object.assign(profit, {shareStatus: ShareStatus.toShare, shareModelName: null})
+  }),
+
+  signedInAs('agent', modelApi.getPage, (ask, worker, world) =>
+    pageOf(modelsOf(world, worker).map(showModel), ask),
+  ),
+  signedInAs('agent', modelApi.add, (ask, {agent}, world) => {
+    const id = newId()
+    shareModels(world).push({id, agent, createTime: timeText(new Date()), ...readModel(ask)})
+    return id
+  }),
+  signedInAs('agent', modelApi.update, (ask, worker, world) => {
+    Object.assign(ownModel(world, worker, need(ask, 'id')), readModel(ask))
+  }),
+  signedInAs('agent', modelApi.del, (ask, worker, world) =>
+    takeOut(shareModels(world), [ownModel(world, worker, need(ask, 'id'))]),
+  ),
+]

@@ -1,0 +1,100 @@
+import {
+  type FeastShareProfit,
+  type FeastShareProfitModel,
+  type ListedProfitShare,
+  ShareStatus,
+  ShareType,
+  type ShareValues,
+} from '@/api/profitShares'
+import {OrderStatus} from '@/core/codes'
+import type {Agent} from '../agents/records'
+import {feastOrders, type KeptFeastOrder, showOrder} from '../feastOrders/records'
+import {refuse} from '../requests'
+import {newId, share, type World} from '../world'
+
+/** What is known of an order's profit beyond the order itself. */
+export interface KeptShare
+  extends Pick<FeastShareProfit, 'id' | 'shareStatus' | 'shareModelName' | 'details'> {
+  order: KeptFeastOrder
+}
+
+const profitShares = share((): KeptShare[] => [])
+
+/** The profit of an order, which is there to be shared as soon as the order is settled. */
+export function shareOf(world: World, order: KeptFeastOrder): KeptShare {
+  const known = profitShares(world).find(profit => profit.order === order)
+  if (known) return known
+  const profit = {
+    id: 6001 + profitShares(world).length,
+    order,
+    shareStatus: ShareStatus.toShare,
+    shareModelName: null,
+    details: [],
+  }
+  profitShares(world).push(profit)
+  return profit
+}
+
+const settled: number[] = [OrderStatus.done, OrderStatus.settled]
+
+/** The newest first. */
+export const sharesOf = (world: World, agent: Agent): KeptShare[] =>
+  feastOrders(world)
+    .filter(({agentId, orderStatus}) => agentId === agent.id && settled.includes(orderStatus))
+    .sort((a, b) => b.updateTime.localeCompare(a.updateTime))
+    .map(order => shareOf(world, order))
+
+export interface KeptModel extends FeastShareProfitModel {
+  agent: Agent
+}
+
+export const shareModels = share((): KeptModel[] => [])
+
+/** Whose share each value of a template is. */
+const userTypes: Record<keyof ShareValues<number>, number> = {
+  saleManValue: 10,
+  distributorManValue: 20,
+  merchantValue: 30,
+  platinumMerchantValue: 40,
+  cookValue: 50,
+  custValue: 60,
+}
+
+/** Gives everybody what a template says. */
+export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
+  if (profit.shareStatus !== ShareStatus.toShare) throw refuse('请删除全部分润项')
+  const {amount: orderAmount} = showOrder(world, profit.order)
+  const amountOf = (value: number) =>
+    model.shareType === ShareType.fixed ? value : Number(((orderAmount * value) / 100).toFixed(2))
+  profit.details = Object.entries(userTypes)
+    .map(([field, userType]) => ({
+      id: newId(),
+      userType,
+      amount: amountOf(model[field as keyof typeof userTypes]),
+    }))
+    .filter(({amount}) => amount > 0)
+  if (profit.details.length === 0) throw refuse('该模板没有分润金额')
+  profit.shareModelName = model.shareModelName
+  profit.shareStatus = ShareStatus.toPay
+}
+
+export function showListedShare(world: World, {id, order, shareStatus}: KeptShare) {
+  return {
+    id,
+    custRealName: order.realName,
+    custAddr: order.districtName + order.addr,
+    feastOrderNo: order.orderNo,
+    orderAmount: showOrder(world, order).amount,
+    shareStatus,
+  } satisfies ListedProfitShare
+}
+
+export const showShare = (world: World, profit: KeptShare): FeastShareProfit => ({
+  ...showListedShare(world, profit),
+  createTime: profit.order.updateTime,
+  shareAmount: Number(profit.details.reduce((sum, {amount}) => sum + amount, 0).toFixed(2)),
+  shareModelName: profit.shareModelName,
+  details: profit.details,
+})
+
+export const showModel = ({agent: _, ...model}: KeptModel): FeastShareProfitModel => model
