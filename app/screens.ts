@@ -79,6 +79,22 @@ const screens: Screens = {
   // cook
 
   // agent/catalogue
+  agentAddFeastNotice: () => (require('../screens/agent/catalogue/AgentAddFeastNotice') as typeof import('../screens/agent/catalogue/AgentAddFeastNotice')).default,
+  agentFeastNotice: () => (require('../screens/agent/catalogue/AgentFeastNotice') as typeof import('../screens/agent/catalogue/AgentFeastNotice')).default,
+  agentFeastNoticeDetail: () => (require('../screens/agent/catalogue/AgentFeastNoticeDetail') as typeof import('../screens/agent/catalogue/AgentFeastNoticeDetail')).default,
+  agentShareProfit: () => (require('../screens/agent/catalogue/AgentShareProfit') as typeof import('../screens/agent/catalogue/AgentShareProfit')).default,
+  agentShareProfitDetail: () => (require('../screens/agent/catalogue/AgentShareProfitDetail') as typeof import('../screens/agent/catalogue/AgentShareProfitDetail')).default,
+  agentShareProfitTemplate: () => (require('../screens/agent/catalogue/AgentShareProfitTemplate') as typeof import('../screens/agent/catalogue/AgentShareProfitTemplate')).default,
+  agentShareProfitTemplateDetail: () => (require('../screens/agent/catalogue/AgentShareProfitTemplateDetail') as typeof import('../screens/agent/catalogue/AgentShareProfitTemplateDetail')).default,
+  cookFeastNotice: () => (require('../screens/agent/catalogue/CookFeastNotice') as typeof import('../screens/agent/catalogue/CookFeastNotice')).default,
+  cookFeastNoticeDetail: () => (require('../screens/agent/catalogue/CookFeastNoticeDetail') as typeof import('../screens/agent/catalogue/CookFeastNoticeDetail')).default,
+  feastBatchDetail: () => (require('../screens/agent/catalogue/FeastBatchDetail') as typeof import('../screens/agent/catalogue/FeastBatchDetail')).default,
+  feastBatchMaterialList: () => (require('../screens/agent/catalogue/FeastBatchMaterialList') as typeof import('../screens/agent/catalogue/FeastBatchMaterialList')).default,
+  feastBatchPage: () => (require('../screens/agent/catalogue/FeastBatchPage') as typeof import('../screens/agent/catalogue/FeastBatchPage')).default,
+  feastBatchProductDetail: () => (require('../screens/agent/catalogue/FeastBatchProductDetail') as typeof import('../screens/agent/catalogue/FeastBatchProductDetail')).default,
+  feastBatchProductList: () => (require('../screens/agent/catalogue/FeastBatchProductList') as typeof import('../screens/agent/catalogue/FeastBatchProductList')).default,
+  merchantFeastNotice: () => (require('../screens/agent/catalogue/MerchantFeastNotice') as typeof import('../screens/agent/catalogue/MerchantFeastNotice')).default,
+  merchantFeastNoticeDetail: () => (require('../screens/agent/catalogue/MerchantFeastNoticeDetail') as typeof import('../screens/agent/catalogue/MerchantFeastNoticeDetail')).default,
 
   // agent/purchasing
 

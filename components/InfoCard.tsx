@@ -45,6 +45,25 @@ export function InfoRow({label, children}: InfoRowProps) {
   )
 }
 
+interface SettingRowProps {
+  label: string
+  /** What has been set; `hint` stands there while nothing has. */
+  children?: ReactNode
+  hint?: string
+  /** What sets it, if the user may. */
+  setter?: ReactNode
+}
+
+/** A row whose value is set by a button beside it. */
+export const SettingRow = ({label, children, hint, setter}: SettingRowProps) => (
+  <InfoRow label={label}>
+    <View style={styles.setting}>
+      <Text style={[styles.value, !children && styles.hint]}>{children || hint}</Text>
+      <View style={styles.setter}>{setter}</View>
+    </View>
+  </InfoRow>
+)
+
 /** A telephone number that is dialled when pressed. */
 export function PhoneRow({label, number}: {label: string; number?: string | null}) {
   return <InfoRow label={label}>{number && <PhoneNumber number={number} />}</InfoRow>
@@ -84,6 +103,10 @@ const styles = StyleSheet.create({
   row: {minHeight: 30, paddingVertical: gap.xs, flexDirection: 'row'},
   label: {minWidth: 90, fontSize: font.l, lineHeight: 22, color: color.soft},
   value: {flex: 1, minWidth: 0, fontSize: font.l, lineHeight: 22, color: color.text},
+  hint: {color: color.hint},
+  setting: {flex: 1, minHeight: 28, flexDirection: 'row', gap: gap.s},
+  // Higher than a line of text, it stands level with the first one.
+  setter: {marginVertical: -3},
   person: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.l},
   name: {fontSize: font.l, lineHeight: 22, color: color.text},
   phone: {flexDirection: 'row', alignItems: 'center', gap: gap.s},

@@ -16,9 +16,12 @@ export interface QuantityDialogProps {
   start?: number | string | null
   min?: number
   max?: number
+  step?: number
   unit?: string
   /** A hint under the quantity. */
   note?: string
+  /** What a quantity outside the range is answered with. */
+  refusal?: string
   title?: string
   label?: string
 }
@@ -28,10 +31,10 @@ export function QuantityDialog({visible, ...rest}: QuantityDialogProps) {
 }
 
 function Open(props: Omit<QuantityDialogProps, 'visible'>) {
-  const {onClose, onDone, staysOpen, start = 1, min = 0.01, max = 9999, unit, note} = props
+  const {onClose, onDone, staysOpen, start = 1, min = 0.01, max = 9999, step, unit, note} = props
   const [count, setCount] = useState(start === null || start === '' ? undefined : Number(start))
   const finish = () => {
-    if (count === undefined || count < min) return toast.fail(noQuantity)
+    if (count === undefined || count < min) return toast.fail(props.refusal ?? noQuantity)
     if (!staysOpen) onClose()
     onDone(count)
   }
@@ -44,7 +47,7 @@ function Open(props: Omit<QuantityDialogProps, 'visible'>) {
     >
       <View style={styles.row}>
         <Text style={styles.text}>{props.label ?? '数量：'}</Text>
-        <Stepper value={count} min={min} max={max} onChange={setCount} />
+        <Stepper value={count} min={min} max={max} step={step} onChange={setCount} />
         {unit ? <Text style={styles.text}>{unit}</Text> : null}
       </View>
       {note ? <Text style={styles.note}>{note}</Text> : null}

@@ -3,6 +3,7 @@ import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 import type {DeliveryAddress, PickedPlace} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {SalesUnit} from '@/api/feast'
+import type {FeastShareProfitModel} from '@/api/profitShares'
 
 /** What each built screen is opened with. */
 export type BuiltRoutes = {
@@ -91,6 +92,30 @@ export type BuiltRoutes = {
   // cook
 
   // agent/catalogue
+  /** Calls back after each save, and when the notice is published or deleted. */
+  agentAddFeastNotice: {type: 'add' | 'edit'; id?: Id; callback?: () => void}
+  agentFeastNotice: undefined
+  /** Calls back when the notice is deleted, and hands the callback on to the editor. */
+  agentFeastNoticeDetail: {id: Id; callback?: () => void}
+  agentShareProfit: undefined
+  agentShareProfitDetail: {id: Id}
+  agentShareProfitTemplate: undefined
+  /** Calls back when the template is saved or deleted. */
+  agentShareProfitTemplateDetail: {
+    type: 'add' | 'edit'
+    item?: FeastShareProfitModel
+    callback?: () => void
+  }
+  cookFeastNotice: undefined
+  cookFeastNoticeDetail: {id: Id}
+  feastBatchDetail: undefined
+  /** Calls back when the dish has got its new materials. */
+  feastBatchMaterialList: {feastProductId: Id; callback?: () => void}
+  feastBatchPage: undefined
+  feastBatchProductDetail: {feastProductId: Id}
+  feastBatchProductList: undefined
+  merchantFeastNotice: undefined
+  merchantFeastNoticeDetail: {id: Id}
 
   // agent/purchasing
 
@@ -233,23 +258,6 @@ export const unbuilt = [
   'CookFeastServeOrder',
   'CookFeastServeOrderDetail',
   'CookFeastServeOrderDetailProdList',
-  // agent/catalogue
-  'agentAddFeastNotice',
-  'agentFeastNotice',
-  'agentFeastNoticeDetail',
-  'agentShareProfit',
-  'agentShareProfitDetail',
-  'agentShareProfitTemplate',
-  'agentShareProfitTemplateDetail',
-  'cookFeastNotice',
-  'cookFeastNoticeDetail',
-  'feastBatchDetail',
-  'feastBatchMaterialList',
-  'feastBatchPage',
-  'feastBatchProductDetail',
-  'feastBatchProductList',
-  'merchantFeastNotice',
-  'merchantFeastNoticeDetail',
   // agent/purchasing
   'agentAddAgentSupplier',
   'agentAddAgentSupplierList',

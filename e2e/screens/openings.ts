@@ -7,7 +7,10 @@ import {accounts} from '@/server/accounts/records'
 import {agentWorkers} from '@/server/agents/records'
 import {findDay, leaves, repairs} from '@/server/attendance/records'
 import {feastOrders} from '@/server/feastOrders/records'
+import {products} from '@/server/goods/records'
+import {notices} from '@/server/notices/records'
 import {posts} from '@/server/posts/records'
+import {shareModels, showModel} from '@/server/profitShares/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import type {Share, World} from '@/server/world'
 import {type Login, openRoute} from '../walk'
@@ -68,6 +71,26 @@ async function checkOut(page: Page) {
   await page.getByRole('checkbox', {name: '全选'}).click()
   await page.getByText('去结算').click()
   await page.getByText('提交审核').waitFor()
+}
+
+const idOfDish = (world: World) => ({feastProductId: idOf(products, {name: '卤味拼盘'})(world).id})
+
+async function tickTwoProducts(page: Page) {
+  await page.getByText('管理', {exact: true}).click()
+  for (const name of ['清蒸鲈鱼', '剁椒鱼头']) await page.getByRole('checkbox', {name}).click()
+}
+
+async function pickMaterials(page: Page) {
+  for (const index of [0, 1]) {
+    await page.getByText('添加', {exact: true}).nth(index).click()
+    await page
+      .getByText('份', {exact: true})
+      .or(page.getByText('条', {exact: true}))
+      .last()
+      .waitFor()
+    await page.getByText('确定', {exact: true}).click()
+  }
+  await page.getByText('查看列表').click()
 }
 
 /** How each screen is opened by the walk over all of them, by screen folder. */
@@ -150,6 +173,43 @@ export const openings: Openings = {
   // cook
 
   // agent/catalogue
+  agentAddFeastNotice: [
+    {as: '代理商', params: {type: 'add'}},
+    {as: '代理商', title: 'edit', params: world => ({type: 'edit', ...idOf(notices, {title: '新菜试做邀请'})(world)})},
+  ],
+  agentFeastNotice: {as: '代理商'},
+  agentFeastNoticeDetail: {as: '代理商', params: idOf(notices, {title: '国庆配送安排'})},
+  agentShareProfit: {as: '代理商'},
+  agentShareProfitDetail: {as: '代理商', params: {id: 6002}},
+  agentShareProfitTemplate: {as: '代理商'},
+  agentShareProfitTemplateDetail: [
+    {as: '代理商', params: {type: 'add'}},
+    {as: '代理商', title: 'edit', params: world => ({type: 'edit', item: showModel(shareModels(world)[4])})},
+  ],
+  cookFeastNotice: {as: '厨师'},
+  cookFeastNoticeDetail: {as: '厨师', params: idOf(notices, {title: '食品安全培训'})},
+  feastBatchDetail: {as: '代理商'},
+  feastBatchMaterialList: [
+    {as: '代理商', params: idOfDish},
+    {as: '代理商', title: 'picked', params: idOfDish, act: pickMaterials},
+  ],
+  feastBatchPage: {as: '代理商'},
+  feastBatchProductDetail: [
+    {as: '代理商', params: {feastProductId: 1002}},
+    {as: '代理商', title: 'dish', params: idOfDish},
+    {
+      as: '代理商',
+      title: 'price',
+      params: {feastProductId: 1002},
+      act: page => page.getByText('修改', {exact: true}).nth(4).click(),
+    },
+  ],
+  feastBatchProductList: [
+    {as: '代理商'},
+    {as: '代理商', title: 'selecting', act: tickTwoProducts},
+  ],
+  merchantFeastNotice: {as: '商户'},
+  merchantFeastNoticeDetail: {as: '商户', params: idOf(notices, {title: '国庆配送安排'})},
 
   // agent/purchasing
 

@@ -6,7 +6,7 @@ import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
 import {StatusBadge} from './StatusBadge'
 
-type Fact = readonly [label: string, value: ReactNode]
+export type Fact = readonly [label: string, value: ReactNode]
 
 interface OrderRowProps {
   facts: readonly Fact[]

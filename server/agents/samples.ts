@@ -42,7 +42,7 @@ export function sampleAgents(world: World) {
         id: 141 + index,
         batchName: `${districtName}宴席模板`,
         serviceTel,
-        starterAmount: 50,
+        starterAmount: 30,
         depositRate: 20,
         batchDescription,
         isValid: true,

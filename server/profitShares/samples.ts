@@ -23,6 +23,11 @@ const {toShare, toPay, done, revoked} = ShareStatus
 const statuses = [toShare, toPay, toShare, toPay, done, revoked, done, toPay]
 
 export function sampleProfitShares(world: World) {
+  const writtenAt = (age: number) => {
+    const time = addDays(new Date(), -40 * age)
+    time.setHours(9 + age, 7 * age, 12)
+    return timeText(time)
+  }
   for (const agent of agents(world)) {
     const models = rows.map(([shareModelName, shareType, values], index) => ({
       id: newId(),
@@ -35,7 +40,7 @@ export function sampleProfitShares(world: World) {
       platinumMerchantValue: values[3],
       cookValue: values[4],
       custValue: values[5],
-      createTime: timeText(addDays(new Date(), -40 * (rows.length - index))),
+      createTime: writtenAt(rows.length - index),
     }))
     shareModels(world).push(...models)
     sharesOf(world, agent).forEach((profit, index) => {

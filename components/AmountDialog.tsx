@@ -1,0 +1,48 @@
+import {useState} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {Dialog} from './Dialog'
+import {TextBox} from './TextBox'
+import {color, font, gap} from './theme'
+
+interface AmountDialogProps {
+  title: string
+  label: string
+  /** What it opens with. */
+  start: number | string
+  placeholder?: string
+  onClose: () => void
+  /** Gets the amount as it was typed, and closes the dialog if it is one. */
+  onDone: (typed: string) => void
+}
+
+/** Asks for an amount of money. It is there as long as it is drawn. */
+export function AmountDialog(props: AmountDialogProps) {
+  const {title, label, start, placeholder, onClose, onDone} = props
+  const [typed, setTyped] = useState(String(start))
+  const finish = () => onDone(typed)
+  return (
+    <Dialog visible title={title} onClose={onClose} actions={[{text: '确定', onPress: finish}]}>
+      <View style={styles.row}>
+        <Text style={styles.text}>{label}</Text>
+        <TextBox
+          style={styles.field}
+          value={typed}
+          onChangeText={setTyped}
+          onSubmitEditing={finish}
+          placeholder={placeholder}
+          aria-label={label}
+          keyboardType="decimal-pad"
+          selectTextOnFocus
+          autoFocus
+        />
+        <Text style={styles.text}>元</Text>
+      </View>
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
+  field: {flex: 1},
+  text: {fontSize: font.m, color: color.text},
+})

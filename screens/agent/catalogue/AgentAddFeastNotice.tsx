@@ -1,0 +1,111 @@
+import {useState} from 'react'
+import {type NoticeForm, notices, NoticeType, noticeTypeMap} from '@/api/notices'
+import {Field, InputField} from '@/components/Field'
+import {InfoCard} from '@/components/InfoCard'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {Picker} from '@/components/Picker'
+import {Screen} from '@/components/Screen'
+import {TextBox} from '@/components/TextBox'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {alert, confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../../routes'
+import {lost, useNoticeRemoval} from './useNoticeRemoval'
+
+const audiences = Object.values(NoticeType).map(value => ({label: noticeTypeMap[value]!, value}))
+
+const blank: NoticeForm = {title: '', content: '', noticeType: NoticeType.store}
+
+/** Writes a notice. It is a draft from its first save on and closes with its publication. */
+export default function AgentAddFeastNotice({
+  navigation,
+  route,
+}: ScreenProps<'agentAddFeastNotice'>) {
+  const {callback} = route.params
+  const [id, setId] = useState(route.params.id)
+  const record = useRecord<NoticeForm>(
+    async () => (id ? accept(await notices.agent.getDetail({noticeId: id})) : blank),
+    {loading: id ? undefined : false},
+  )
+  const [changes, setChanges] = useState<Partial<NoticeForm>>({})
+  const {title, content, noticeType} = {...blank, ...record.data, ...changes}
+  const form = {title, content, noticeType}
+  const change = (patch: Partial<NoticeForm>) => setChanges({...changes, ...patch})
+
+  const leave = () => {
+    callback?.()
+    navigation.goBack()
+  }
+  /** After a lost answer there may be a new notice all the same. */
+  const findSaved = async () => {
+    callback?.()
+    if (id) return
+    const ask = {title, noticeStatus: '', page: 1, pageSize: 30}
+    const reply = await notices.agent.getAgentNoticePage(ask).catch(() => undefined)
+    const isSaved = (notice: NoticeForm) =>
+      notice.title === title && notice.content === content && notice.noticeType === noticeType
+    setId(reply?.data?.list.find(isSaved)?.id)
+  }
+  const options = {on: {...record, reload: findSaved}, loading: false, lost} as const
+
+  const save = useAction(async () => {
+    if (id) accept(await notices.agent.update({id, ...form}))
+    else setId(accept(await notices.agent.add(form)))
+    callback?.()
+  }, options)
+  const publish = useAction(async () => {
+    accept(await notices.agent.publish({id, ...form}))
+    void alert('结果', '发布成功').then(leave)
+  }, options)
+  const askToRemove = useNoticeRemoval(options.on, leave)
+
+  const isComplete = () => {
+    const missing = !title ? '请输入通知标题' : !content ? '请输入通知内容' : undefined
+    if (missing) toast.fail(missing)
+    return !missing
+  }
+  const askToPublish = async () => {
+    if (!isComplete()) return
+    if (await confirm({title: '提示', message: '是否确认发布', verb: '发布'})) await publish()
+  }
+
+  return (
+    <Screen
+      title={id ? '编辑通知' : '新增通知'}
+      rightIcon={id ? 'ios-trash' : undefined}
+      rightPress={() => void askToRemove(id!)}
+      retry={record.retry}
+    >
+      <KeyboardScroll>
+        <InputField
+          label="标题："
+          value={title}
+          onChangeText={text => change({title: text})}
+          placeholder="输入信息标题"
+        />
+        <Picker
+          options={audiences}
+          value={[noticeType]}
+          onPick={({value}) => change({noticeType: Number(value)})}
+        >
+          <Field label="范围：" isOpener>
+            {noticeTypeMap[noticeType]}
+          </Field>
+        </Picker>
+        <InfoCard>
+          <TextBox
+            lines={10}
+            value={content}
+            onChangeText={text => change({content: text})}
+            placeholder="通知内容"
+            aria-label="通知内容"
+          />
+        </InfoCard>
+        <MainButton text="保存" isPlain onPress={() => void (isComplete() && save())} />
+        <MainButton text="发布" onPress={() => void askToPublish()} />
+      </KeyboardScroll>
+    </Screen>
+  )
+}

@@ -1,0 +1,68 @@
+import {ScrollView} from 'react-native'
+import {notices, NoticeStatus, noticeStatusMap, noticeTypeMap} from '@/api/notices'
+import {InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {alert, confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../../routes'
+import {NoticeCard} from './NoticeCard'
+import {lost, useNoticeRemoval} from './useNoticeRemoval'
+
+const {draft, published, revoked} = NoticeStatus
+
+/** One of the agent's notices, and what can still be done with it. */
+export default function AgentFeastNoticeDetail({
+  navigation,
+  route,
+}: ScreenProps<'agentFeastNoticeDetail'>) {
+  const {id, callback} = route.params
+  const record = useRecord(async () => accept(await notices.agent.getDetail({noticeId: id})))
+  const askToRemove = useNoticeRemoval(record, () => {
+    callback?.()
+    navigation.goBack()
+  })
+  const revoke = useAction(
+    async () => {
+      accept(await notices.agent.revoke({id}))
+      void alert('结果', '撤回成功')
+      await record.reload()
+    },
+    {on: record, loading: false, lost},
+  )
+  const askToRevoke = async () => {
+    if (await confirm({title: '提示', message: '是否确认撤回该通知', verb: '撤回'})) await revoke()
+  }
+
+  const notice = record.data
+  if (!notice) return <Screen title="通知详情" retry={record.retry} />
+  const {noticeStatus} = notice
+  return (
+    <Screen
+      title="通知详情"
+      rightIcon={noticeStatus === published ? undefined : 'ios-trash'}
+      rightPress={() => void askToRemove(id)}
+    >
+      <ScrollView>
+        <NoticeCard notice={notice}>
+          <InfoRow label="状态：">{noticeStatusMap[noticeStatus]}</InfoRow>
+          <InfoRow label="范围：">{noticeTypeMap[notice.noticeType]}</InfoRow>
+          <InfoRow label="发布人：">{notice.createUserName}</InfoRow>
+          {noticeStatus !== draft && <InfoRow label="发布时间：">{notice.publishTime}</InfoRow>}
+          {noticeStatus === revoked && <InfoRow label="撤销时间：">{notice.cancelTime}</InfoRow>}
+        </NoticeCard>
+        {noticeStatus === published && (
+          <MainButton text="撤回" isPlain onPress={() => void askToRevoke()} />
+        )}
+        {noticeStatus === draft && (
+          <MainButton
+            text="编辑"
+            onPress={() => navigation.replace('agentAddFeastNotice', {type: 'edit', id, callback})}
+          />
+        )}
+      </ScrollView>
+    </Screen>
+  )
+}

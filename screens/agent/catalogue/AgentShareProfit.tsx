@@ -1,0 +1,31 @@
+import {profitShares, shareStatusMap} from '@/api/profitShares'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {usePaged} from '@/components/usePaged'
+import {money} from '@/core/money'
+import {OrderRow} from '@/parts/orders/OrderRow'
+import type {ScreenProps} from '../../routes'
+
+/** What the agent's settled orders leave to be shared. */
+export default function AgentShareProfit({navigation}: ScreenProps<'agentShareProfit'>) {
+  const profits = usePaged(profitShares.getProfitPage, {}, {refused: false})
+  return (
+    <Screen title="宴席订单分润">
+      <PagedList
+        list={profits}
+        row={({id, custRealName, custAddr, feastOrderNo, orderAmount, shareStatus}) => (
+          <OrderRow
+            facts={[
+              ['主家：', custRealName],
+              ['地址：', custAddr],
+              ['订单号：', feastOrderNo],
+              ['订单金额：', `${money(orderAmount, {sign: ''})}元`],
+              ['状态：', shareStatusMap[shareStatus]],
+            ]}
+            onPress={() => navigation.navigate('agentShareProfitDetail', {id})}
+          />
+        )}
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,141 @@
+import {useState} from 'react'
+import {StyleSheet, Text} from 'react-native'
+import {
+  type ShareModelForm,
+  shareModels,
+  ShareType,
+  shareTypeMap,
+  shareTypeUnitMap,
+} from '@/api/profitShares'
+import {BarButton} from '@/components/BarButton'
+import {Field, InputField} from '@/components/Field'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {Screen} from '@/components/Screen'
+import {color, font} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {alert, choose, confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../../routes'
+import {parties} from './parties'
+import {lost} from './useSharing'
+
+const blank: ShareModelForm = {
+  shareModelName: '',
+  shareType: ShareType.fixed,
+  saleManValue: 0,
+  distributorManValue: 0,
+  platinumMerchantValue: 0,
+  merchantValue: 0,
+  cookValue: 0,
+  custValue: 0,
+}
+
+/** A new template, or one that is changed. */
+export default function AgentShareProfitTemplateDetail({
+  navigation,
+  route,
+}: ScreenProps<'agentShareProfitTemplateDetail'>) {
+  const {item, callback} = route.params
+  const [id, setId] = useState(item?.id)
+  const [form, setForm] = useState<ShareModelForm>(item ?? blank)
+  const change = (patch: Partial<ShareModelForm>) => setForm({...form, ...patch})
+
+  /** After a lost answer there may be a new template all the same. */
+  const findSaved = async () => {
+    callback?.()
+    const reply = id
+      ? undefined
+      : await shareModels.getPage({page: 1, pageSize: 999}).catch(() => undefined)
+    const saved = reply?.data?.list.findLast(
+      model =>
+        model.shareModelName === form.shareModelName &&
+        parties.every(({field}) => model[field] === Number(form[field])),
+    )
+    if (saved) setId(saved.id)
+  }
+  const on = {reload: findSaved}
+  const save = useAction(
+    async () => {
+      const {shareModelName, shareType, platinumMerchantValue, merchantValue} = form
+      const model = {
+        ...{shareModelName, shareType, platinumMerchantValue, merchantValue},
+        ...{cookValue: form.cookValue, custValue: form.custValue},
+        // Nobody can see or set these two.
+        ...{saleManValue: 0, distributorManValue: 0},
+      }
+      if (id) {
+        accept(await shareModels.update({id, ...model}))
+        toast.success('更新成功')
+      } else setId(accept(await shareModels.add(model)))
+      callback?.()
+    },
+    {on, lost},
+  )
+  const remove = useAction(
+    async () => {
+      accept(await shareModels.del({id: id!}))
+      void alert('结果', '删除成功').then(() => {
+        callback?.()
+        navigation.goBack()
+      })
+    },
+    {on, lost},
+  )
+
+  const askToSave = async () => {
+    if (!form.shareModelName) return toast.fail('请输入模板名称')
+    const missing = parties.find(({field}) => form[field] == null)
+    if (missing) return toast.fail(missing.request)
+    if (await confirm({title: '确认', message: '确认保存？', verb: '确认'})) await save()
+  }
+  const askToRemove = async () => {
+    if (await confirm({title: '确认', message: '是否确认删除', verb: '删除'})) await remove()
+  }
+  const pickType = async () => {
+    const types = [ShareType.fixed, ShareType.percent]
+    const choice = await choose(
+      '选择分润类型',
+      types.map(type => shareTypeMap[type]!),
+    )
+    if (choice) change({shareType: types.find(type => shareTypeMap[type] === choice)})
+  }
+
+  return (
+    <Screen
+      title={id ? '编辑分润模板' : '新增分润模板'}
+      rightView={
+        id && <BarButton text="删除" icon="ios-trash" onPress={() => void askToRemove()} />
+      }
+    >
+      <KeyboardScroll>
+        <InputField
+          label="模板名称："
+          value={form.shareModelName}
+          onChangeText={text => change({shareModelName: text})}
+          placeholder="请输入模板名称"
+        />
+        <Field label="分润类型：" onPress={() => void pickType()}>
+          {shareTypeMap[form.shareType]}
+        </Field>
+        {parties.map(({label, field, request}) => (
+          <InputField
+            key={field}
+            label={label}
+            value={String(form[field] ?? '')}
+            onChangeText={text => change({[field]: text})}
+            placeholder={request}
+            keyboardType="decimal-pad"
+          >
+            <Text style={styles.unit}>{shareTypeUnitMap[form.shareType]}</Text>
+          </InputField>
+        ))}
+        <MainButton text="保存" onPress={() => void askToSave()} />
+      </KeyboardScroll>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  unit: {width: 20, textAlign: 'right', fontSize: font.m, color: color.soft},
+})

@@ -1,0 +1,136 @@
+import {useState} from 'react'
+import {StyleSheet, Text} from 'react-native'
+import type {Id} from '@/api/common'
+import {type AgentFeastBatch, feastBatch, type FeastBatchForm} from '@/api/feastBatch'
+import {BarButton} from '@/components/BarButton'
+import {InputField} from '@/components/Field'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {OutlineButton} from '@/components/OutlineButton'
+import {Screen} from '@/components/Screen'
+import {TextBox} from '@/components/TextBox'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {alert, confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../../routes'
+
+/** The agent's terms for banquets, and what stands behind them. */
+export default function FeastBatchDetail({navigation}: ScreenProps<'feastBatchDetail'>) {
+  const leaveAfter = async (message: string) => {
+    await alert('提示', message)
+    navigation.goBack()
+  }
+  const record = useRecord(async () => {
+    const batch = accept(await feastBatch.getFeastBatch({}))
+    if (!batch) void leaveAfter('未查找有宴席模板，请核实后再查看')
+    return {batch}
+  })
+  const cancel = useAction(
+    async (batchId: Id) => {
+      accept(await feastBatch.cancel({batchId}))
+      void leaveAfter('撤销成功')
+    },
+    {on: record},
+  )
+  const batch = record.data?.batch
+  if (!batch) return <Screen title="模板信息" retry={record.retry} />
+
+  const askToCancel = async () => {
+    const message = '撤销后，将不能再提供宴席服务'
+    if (await confirm({title: '提示', message, verb: '撤销'})) await cancel(batch.id)
+  }
+  return (
+    <Screen
+      title="模板信息"
+      rightView={<BarButton text="撤销" onPress={() => void askToCancel()} />}
+    >
+      <KeyboardScroll>
+        <TermsForm batch={batch} />
+        <InfoCard
+          title="产品信息"
+          side={
+            <OutlineButton
+              text="管理"
+              tint={color.brand}
+              onPress={() => navigation.navigate('feastBatchProductList')}
+            />
+          }
+        >
+          <InfoRow label="总产品数量：">{batch.productCnt}种</InfoRow>
+          <InfoRow label="在售商品：">{batch.onsaleProductCnt}种</InfoRow>
+        </InfoCard>
+        <InfoCard title="销售地区">
+          {batch.feastLocations.map(({id, provinceName, cityName, districtName}) => (
+            <Text key={id} style={styles.region}>
+              {[provinceName, cityName, districtName].join(' - ')}
+            </Text>
+          ))}
+        </InfoCard>
+      </KeyboardScroll>
+    </Screen>
+  )
+}
+
+function TermsForm({batch}: {batch: AgentFeastBatch}) {
+  const {id: batchId, serviceTel, starterAmount, depositRate, batchDescription} = batch
+  const [form, setForm] = useState<FeastBatchForm>({
+    batchId,
+    serviceTel,
+    starterAmount,
+    depositRate,
+    batchDescription,
+  })
+  const change = (patch: Partial<FeastBatchForm>) => setForm({...form, ...patch})
+  const save = useAction(async () => {
+    accept(await feastBatch.update(form))
+    toast.success('保存成功')
+  })
+  return (
+    <>
+      <InputField
+        label="服务电话："
+        value={form.serviceTel}
+        onChangeText={text => change({serviceTel: text})}
+        placeholder="请输入服务电话"
+        keyboardType="phone-pad"
+        maxLength={11}
+      />
+      <InputField
+        label="起送金额："
+        value={String(form.starterAmount)}
+        onChangeText={text => change({starterAmount: text})}
+        placeholder="请输入起送金额"
+        keyboardType="decimal-pad"
+      >
+        <Text style={styles.unit}>元</Text>
+      </InputField>
+      <InputField
+        label="定金比例："
+        value={String(form.depositRate)}
+        onChangeText={text => change({depositRate: text})}
+        placeholder="请输入定金额比例"
+        keyboardType="decimal-pad"
+      >
+        <Text style={styles.unit}>%</Text>
+      </InputField>
+      <InfoCard title="宴席说明：">
+        <TextBox
+          lines={6}
+          value={form.batchDescription}
+          onChangeText={text => change({batchDescription: text})}
+          placeholder="请输入宴席说明"
+          aria-label="宴席说明"
+        />
+      </InfoCard>
+      <MainButton text="保存" onPress={() => void save()} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  unit: {width: 20, textAlign: 'right', fontSize: font.m, color: color.soft},
+  region: {paddingVertical: gap.xs, fontSize: font.l, lineHeight: 22, color: color.text},
+})

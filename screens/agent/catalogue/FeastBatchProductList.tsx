@@ -1,0 +1,148 @@
+import {useState} from 'react'
+import {StyleSheet, Text} from 'react-native'
+import type {AgentSupplier} from '@/api/agentSupplier'
+import {feastProducts, type ListedProduct} from '@/api/feastProducts'
+import {BarButton} from '@/components/BarButton'
+import {CheckBox} from '@/components/CheckBox'
+import {FilterChoice} from '@/components/FilterBar'
+import {OutlineButton} from '@/components/OutlineButton'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useFiltered} from '@/components/useFiltered'
+import {ProductStatus} from '@/core/codes'
+import {confirm} from '@/core/dialogs'
+import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
+import {SumBar} from '@/parts/goods/SumBar'
+import type {ScreenProps} from '../../routes'
+import {ListedProductRow} from './ListedProductRow'
+import {ProductFilter} from './ProductFilter'
+import {supplierLabel, SupplierPicker} from './SupplierPicker'
+
+const {offShelf, onShelf} = ProductStatus
+
+const statuses = [
+  {label: '全部', value: 0},
+  {label: '下架', value: offShelf},
+  {label: '上架', value: onShelf},
+]
+
+const start = {productName: '', supplierName: '', productStatus: 0}
+
+/** A product that can be ticked. */
+type Row = ListedProduct & {checked?: boolean}
+
+const load: (ask: typeof start & PageAsk) => Promise<Envelope<Page<Row>>> = feastProducts.page
+
+/** Everything that the agent sells: on the shelf or off it, and from whom. */
+export default function FeastBatchProductList({navigation}: ScreenProps<'feastBatchProductList'>) {
+  const products = useFiltered(load, start)
+  const {rows, filter, change} = products
+  const [isSelecting, setSelecting] = useState(false)
+  const ticked = rows.filter(row => row.checked)
+  const isAllTicked = ticked.length === rows.length
+
+  const tickAll = (checked: boolean) => change(all => all.map(row => ({...row, checked})))
+  const put = (id: Row['id'], patch: Partial<Row>) =>
+    change(all => all.map(row => (row.id === id ? {...row, ...patch} : row)))
+  const toggleSelecting = () => {
+    setSelecting(!isSelecting)
+    tickAll(false)
+  }
+
+  const setStatus = useAction(
+    async (feastProductId: Row['id'], productStatus: number) => {
+      accept(await feastProducts.updateStatus({feastProductId, productStatus}))
+      put(feastProductId, {productStatus})
+    },
+    {on: products, isParallel: true},
+  )
+  const assign = useAction(
+    async ({id: supplierId, factoryName: supplierName}: AgentSupplier) => {
+      const feastProductIdList = ticked.map(({id}) => id)
+      accept(await feastProducts.updateBatchSupplier({supplierId, feastProductIdList}))
+      change(all => all.map(row => ({...row, ...(row.checked && {supplierName}), checked: false})))
+      setSelecting(false)
+    },
+    {on: products},
+  )
+  const askToAssign = async (supplier: AgentSupplier) => {
+    const message = `是否将[${ticked.length}]种商品配给：${supplierLabel(supplier)}`
+    if (await confirm({title: '分配供应商', message, verb: '分配'})) await assign(supplier)
+  }
+  const assignButton = (
+    <OutlineButton
+      text="分配供应商"
+      tint={ticked.length > 0 ? color.brand : color.hint}
+      style={styles.assign}
+    />
+  )
+
+  return (
+    <Screen
+      title="宴席商品管理"
+      rightView={<BarButton text={isSelecting ? '取消' : '管理'} onPress={toggleSelecting} />}
+    >
+      <ProductFilter list={products}>
+        <FilterChoice
+          options={statuses}
+          value={filter.productStatus}
+          onChange={productStatus => products.edit({productStatus})}
+        />
+      </ProductFilter>
+      <PagedList
+        list={products}
+        extraData={isSelecting}
+        row={product => {
+          const {id, name, imgUrl, productStatus, checked = false} = product
+          const toggle = () => put(id, {checked: !checked})
+          const open = () => navigation.navigate('feastBatchProductDetail', {feastProductId: id})
+          const view = () => navigation.navigate('ImageViewer', {images: [{url: imgUrl}], index: 0})
+          const isOff = productStatus === offShelf
+          return (
+            <ListedProductRow
+              product={product}
+              tick={
+                isSelecting && (
+                  <CheckBox checked={checked} onChange={toggle} label={name} style={styles.tick} />
+                )
+              }
+              onPress={isSelecting ? toggle : open}
+              onPicture={isSelecting ? toggle : view}
+            >
+              <OutlineButton
+                text={isOff ? '上架' : '下架'}
+                tint={isOff ? color.link : color.price}
+                onPress={() => void setStatus(id, isOff ? onShelf : offShelf)}
+              />
+            </ListedProductRow>
+          )
+        }}
+      />
+      {isSelecting && (
+        <SumBar>
+          <CheckBox checked={isAllTicked} onChange={tickAll} style={styles.all}>
+            <Text style={styles.count}>
+              ({ticked.length}/{rows.length}) 全选
+            </Text>
+          </CheckBox>
+          {ticked.length > 0 ? (
+            <SupplierPicker onPick={supplier => void askToAssign(supplier)}>
+              {assignButton}
+            </SupplierPicker>
+          ) : (
+            assignButton
+          )}
+        </SumBar>
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  tick: {paddingLeft: gap.m},
+  all: {marginRight: 'auto'},
+  assign: {marginRight: gap.m},
+  count: {fontSize: font.m, color: color.text},
+})

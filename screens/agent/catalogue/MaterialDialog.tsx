@@ -1,0 +1,71 @@
+import {useState} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import type {ListedProduct} from '@/api/feastProducts'
+import {type FeastProductUnit, orderGoods} from '@/api/orderGoods'
+import {Dialog} from '@/components/Dialog'
+import {FilterLabel} from '@/components/FilterBar'
+import {Picker} from '@/components/Picker'
+import {noQuantity, Stepper} from '@/components/Stepper'
+import {color, font, gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {toast} from '@/core/dialogs'
+import {accept, rowsOf} from '@/core/reply'
+
+/** Some of a product, in one of its sales units. */
+export interface PickedMaterial {
+  product: ListedProduct
+  unit: FeastProductUnit
+  count: number
+}
+
+interface MaterialDialogProps {
+  product: ListedProduct
+  onClose: () => void
+  /** The caller closes it, if it takes the material. */
+  onDone: (material: PickedMaterial) => void
+}
+
+/** Asks how much of a product goes into a dish. */
+export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) {
+  const [count, setCount] = useState<number | undefined>(1)
+  const [picked, pick] = useState<FeastProductUnit['id']>()
+  const {data: units = [], load} = useRecord(
+    async () =>
+      rowsOf(accept(await orderGoods.agent.getFeastProductUnits({feastProductId: product.id}))),
+    {loading: false, lost: '网络错误，请稍后再试'},
+  )
+  const unit = units.find(({id}) => id === picked) ?? units[0]
+
+  const finish = () => {
+    if (count === undefined) return toast.fail(noQuantity)
+    if (!unit) return toast.fail('请选择单位')
+    onDone({product, unit, count})
+  }
+  return (
+    <Dialog visible title="添加原料" onClose={onClose} actions={[{text: '确定', onPress: finish}]}>
+      <View style={styles.row}>
+        <Text style={styles.text}>数量：</Text>
+        <Stepper value={count} min={0.01} max={9999} onChange={setCount} />
+      </View>
+      <Text style={styles.note}>可以为小数(保留两位小数)</Text>
+      <View style={styles.row}>
+        <Text style={styles.text}>单位：</Text>
+        <Picker
+          options={units.map(({id, productUnitName}) => ({label: productUnitName, value: id}))}
+          value={unit && [unit.id]}
+          onOpen={() => units.length === 0 && void load()}
+          onPick={({value}) => pick(value)}
+          verb="选择"
+        >
+          <FilterLabel>{unit?.productUnitName}</FilterLabel>
+        </Picker>
+      </View>
+    </Dialog>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
+  text: {fontSize: font.m, color: color.text},
+  note: {marginVertical: gap.m, fontSize: font.s, lineHeight: 18, color: color.warn},
+})

@@ -1,0 +1,18 @@
+import type {AgentNotice} from '@/api/notices'
+import {cut} from '@/core/texts'
+import {type Fact, OrderRow} from '@/parts/orders/OrderRow'
+
+interface NoticeRowProps {
+  notice: AgentNotice
+  /** What the list says besides title and content. */
+  facts: Fact[]
+  onPress: () => void
+}
+
+/** A notice in a list: the beginning of it in one line. */
+export const NoticeRow = ({notice: {title, content}, facts, onPress}: NoticeRowProps) => (
+  <OrderRow
+    facts={[['标题：', title], ['内容：', cut(content?.replaceAll('\n', ' '), 30)], ...facts]}
+    onPress={onPress}
+  />
+)

@@ -1,0 +1,33 @@
+import {type ReactNode, useState} from 'react'
+import {type AgentSupplier, agentSupplier} from '@/api/agentSupplier'
+import {Picker} from '@/components/Picker'
+import {useAction} from '@/components/useAction'
+import {accept, rowsOf} from '@/core/reply'
+
+interface SupplierPickerProps {
+  onPick: (supplier: AgentSupplier) => void
+  /** What opens the picker when it is pressed. */
+  children: ReactNode
+}
+
+export const supplierLabel = ({factoryName, factoryLegalPerson}: AgentSupplier) =>
+  `${factoryName}-${factoryLegalPerson}`
+
+/** Picks one of the agent's suppliers, who are loaded when the picker first opens. */
+export function SupplierPicker({onPick, children}: SupplierPickerProps) {
+  const [suppliers, setSuppliers] = useState<AgentSupplier[]>([])
+  const load = useAction(async () => {
+    const {list} = accept(await agentSupplier.getPage({page: 1, pageSize: 999}))
+    setSuppliers(rowsOf(list))
+  })
+  return (
+    <Picker
+      options={suppliers.map(supplier => ({label: supplierLabel(supplier), value: supplier.id}))}
+      onOpen={() => suppliers.length === 0 && void load()}
+      onPick={({value}) => onPick(suppliers.find(({id}) => id === value)!)}
+      verb="设置"
+    >
+      {children}
+    </Picker>
+  )
+}

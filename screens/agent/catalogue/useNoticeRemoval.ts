@@ -1,0 +1,23 @@
+import type {Id} from '@/api/common'
+import {notices} from '@/api/notices'
+import {type Held, useAction} from '@/components/useAction'
+import {alert, confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+
+/** What a lost change of a notice shows. */
+export const lost = '网络错误，请稍后重试'
+
+/** Deletes a notice once the agent has agreed. `onGone` follows the word that it is gone. */
+export function useNoticeRemoval(on: Held, onGone: () => void) {
+  const remove = useAction(
+    async (id: Id) => {
+      accept(await notices.agent.del({id}))
+      void alert('结果', '删除成功').then(onGone)
+    },
+    {on, loading: false, lost},
+  )
+  return async (id: Id) => {
+    if (await confirm({title: '提示', message: '是否确认删除该通知', verb: '删除'}))
+      await remove(id)
+  }
+}

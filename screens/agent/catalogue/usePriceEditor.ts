@@ -1,0 +1,74 @@
+import {useState} from 'react'
+import type {Amount, EditedProduct} from '@/api/feastProducts'
+import {choose, confirm, toast} from '@/core/dialogs'
+import {
+  followMargin,
+  gpmRateOf,
+  isPrice,
+  merchantPriceOf,
+  merchantRateOf,
+  setUnitPrice,
+} from './priceRules'
+
+export type RateField = 'gpmRate' | 'cookGpmRate' | 'merchantGpmRate'
+export type PriceField = 'price' | 'buyingPrice' | 'merchantPrice'
+
+/** What a dialog asks for: a margin of the product, or a price of one of its units. */
+export type PriceQuestion =
+  | {rate: RateField; start: Amount}
+  | {price: PriceField; index: number; start: Amount}
+
+const refusals: Record<PriceField, string> = {
+  price: '请输入正确的宴席价',
+  buyingPrice: '请输入正确的采购价',
+  merchantPrice: '请输入正确的分销价',
+}
+
+/** Keeps the prices of a product's units and its margins in line while one of them is changed. */
+export function usePriceEditor(
+  product: EditedProduct,
+  change: (to: Partial<EditedProduct>) => void,
+) {
+  const [question, ask] = useState<PriceQuestion>()
+  const {units, merchantGpmRate} = product
+
+  const setPrice = async (field: 'price' | 'buyingPrice', index: number, typed: Amount) => {
+    const priced = setUnitPrice(units, index, field, typed)
+    change({units: priced})
+    const gpmRate = gpmRateOf(priced)
+    const message = '是否关联更新毛利率'
+    if (gpmRate === undefined) return
+    if (await confirm({title: '提示', message, verb: '更新', cancel: '不更新'})) change({gpmRate})
+  }
+
+  return {
+    question,
+    close: () => ask(undefined),
+    askRate: (rate: RateField) => ask({rate, start: product[rate]}),
+    askPrice(price: PriceField, index: number) {
+      const unit = units[index]
+      const merchantPrice = Number(merchantPriceOf(unit, merchantGpmRate))
+      ask({price, index, start: {...unit, merchantPrice}[price]})
+    },
+    setOriginPrice(index: number, typed: string) {
+      if (!isPrice(typed)) return toast.fail('请输入正确的原价')
+      change({units: setUnitPrice(units, index, 'originPrice', typed)})
+    },
+    /** Takes what was typed for a price, unless it is none. */
+    answerPrice(field: PriceField, index: number, typed: Amount) {
+      if (!isPrice(typed)) return toast.fail(refusals[field])
+      ask(undefined)
+      if (field !== 'merchantPrice') return void setPrice(field, index, typed)
+      change({merchantGpmRate: merchantRateOf(units[index], typed) ?? merchantGpmRate})
+    },
+    async answerRate(field: RateField, rate: number) {
+      change({[field]: rate})
+      if (field !== 'gpmRate') return
+      const choice = await choose('关联更新', ['更新宴席价', '更新进货价'])
+      const follower = choice === '更新宴席价' ? 'price' : 'buyingPrice'
+      if (choice) change({units: followMargin(units, rate, follower)})
+    },
+  }
+}
+
+export type PriceEditor = ReturnType<typeof usePriceEditor>
