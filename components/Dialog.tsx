@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   action: {
     flex: 1,
     height: 42,
-    borderRadius: radius.s,
+    borderRadius: radius.m,
     backgroundColor: color.page,
     alignItems: 'center',
     justifyContent: 'center',

@@ -28,8 +28,7 @@ const styles = StyleSheet.create({
   button: {
     height: 46,
     marginHorizontal: gap.m,
-    marginTop: gap.l,
-    marginBottom: gap.s,
+    marginVertical: gap.m,
     borderRadius: radius.m,
     backgroundColor: color.brand,
     alignItems: 'center',

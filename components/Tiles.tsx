@@ -1,5 +1,6 @@
 import {Image, ScrollView, StyleSheet, Text} from 'react-native'
 import {Button} from './Button'
+import {Card} from './Card'
 import {bottomInset, px2dp} from './metrics'
 import {storedImage} from './remoteImages'
 import {color, font, gap} from './theme'
@@ -18,21 +19,24 @@ interface TilesProps<Each> {
 /** A page of pictures that each lead somewhere, four in a row. */
 export function Tiles<Each extends Tile>({tiles, onPress}: TilesProps<Each>) {
   return (
-    <ScrollView contentContainerStyle={styles.tiles}>
-      {tiles.map(tile => (
-        <Button key={tile.label} style={styles.tile} onPress={() => onPress(tile)}>
-          <Image source={storedImage(tile.picture)} style={styles.picture} />
-          <Text style={styles.label} numberOfLines={2}>
-            {tile.label}
-          </Text>
-        </Button>
-      ))}
+    <ScrollView contentContainerStyle={styles.page}>
+      <Card style={styles.tiles}>
+        {tiles.map(tile => (
+          <Button key={tile.label} style={styles.tile} onPress={() => onPress(tile)}>
+            <Image source={storedImage(tile.picture)} style={styles.picture} />
+            <Text style={styles.label} numberOfLines={2}>
+              {tile.label}
+            </Text>
+          </Button>
+        ))}
+      </Card>
     </ScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  tiles: {paddingBottom: bottomInset, flexDirection: 'row', flexWrap: 'wrap'},
+  page: {paddingBottom: gap.m + bottomInset},
+  tiles: {flexDirection: 'row', flexWrap: 'wrap'},
   tile: {
     width: '25%',
     height: px2dp(110),

@@ -82,8 +82,8 @@ export default function Login(props: ScreenProps<'Login'>) {
 
 const styles = StyleSheet.create({
   links: {
+    margin: gap.m,
     marginTop: gap.l,
-    marginHorizontal: gap.m,
     flexDirection: 'row',
     justifyContent: 'space-between',
   },

@@ -88,8 +88,8 @@ export default function LoginWithCaptcha(props: ScreenProps<'LoginWithCaptcha'>)
 
 const styles = StyleSheet.create({
   privacy: {
+    margin: gap.m,
     marginTop: gap.l,
-    marginHorizontal: gap.m,
     flexDirection: 'row',
     alignItems: 'center',
   },

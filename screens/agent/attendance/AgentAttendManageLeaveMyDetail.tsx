@@ -7,7 +7,7 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {TextArea} from '@/components/TextArea'
-import {color, gap} from '@/components/theme'
+import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {timeText} from '@/core/dates'
@@ -96,7 +96,8 @@ export default function AgentAttendManageLeaveMyDetail({
           {((isOpen && isOwn(leave)) || isAhead) && (
             <MainButton
               text="修改申请"
-              style={[styles.button, styles.edit]}
+              isPlain
+              style={styles.button}
               onPress={() =>
                 navigation.navigate('AgentAttendManageLeaveMyAdd', {
                   type: 'edit',
@@ -121,6 +122,5 @@ export default function AgentAttendManageLeaveMyDetail({
 const styles = StyleSheet.create({
   buttons: {paddingHorizontal: gap.m, flexDirection: 'row', gap: gap.m},
   button: {flex: 1, marginHorizontal: 0},
-  edit: {backgroundColor: color.warn},
   audit: {gap: gap.l},
 })
