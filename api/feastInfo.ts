@@ -1,19 +1,20 @@
 import type {PageAsk} from '@/core/reply'
-import type {PlaceAsk, PointAsk} from './common'
+import type {PickedPlace} from './addr'
 import {post} from './operation'
 
 /** A hint that somebody is about to hold a banquet. */
-export interface FeastLead extends PlaceAsk, PointAsk {
+export interface FeastLead extends Omit<PickedPlace, 'poi'> {
   /** 0 红喜事, 1 白喜事. */
   feastType: number
   masterName: string
   masterCellphone: string
-  holdDate: string
-  poi: string
-  addr: string
+  /** Whether the host's place was picked on the map. */
+  hasSelectLocation: boolean
+  poi?: string
+  /** The same as `addr`. */
   address: string
-  locationName: string
-  remark: string
+  holdDate: string
+  remark?: string
 }
 
 export const feastInfo = {

@@ -1,5 +1,6 @@
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
+import type {FeastTakeBill} from './feastTakeBill'
 import {post, postJson} from './operation'
 import type {OrderServers} from './reserveOrders'
 
@@ -107,8 +108,13 @@ export interface FeastOrderLog extends OrderHost, OrderStaff {
   feastOrderLogItems: FeastOrderLogItem[]
 }
 
+/** The agent also sees from whom its goods come. */
+export interface AgentFeastOrderLog extends FeastOrderLog {
+  feastTakeBills: FeastTakeBill[]
+}
+
 /** Days as "YYYY-MM-DD"; an empty text sets no bound. */
-interface OrdersAsk extends PageAsk {
+export interface OrdersAsk extends PageAsk {
   startDate: string
   endDate: string
 }
@@ -141,9 +147,11 @@ export const feastOrders = {
     assignHandlePerson: post<ChargeAsk>('/agent/feastOrder/assignHandlePerson'),
     assignDistributor: post<ChargeAsk>('/agent/feastOrder/assignDistributor'),
     refundApiV2: postJson<RefundAsk>('/agent/feastOrder/refund/v2'),
-    settle: post<{feastOrderId: Id; realAmount: number}>('/agent/feastOrder/settle'),
+    settle: post<{feastOrderId: Id; realAmount: string}>('/agent/feastOrder/settle'),
     logList: post<{feastOrderId: Id}>('/agent/feastOrderLog/getFeastOrderLogList'),
-    logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/agent/feastOrderLog/getFeastOrderLog'),
+    logDetail: post<{feastOrderLogId: Id}, AgentFeastOrderLog>(
+      '/agent/feastOrderLog/getFeastOrderLog',
+    ),
     auditAddLog: post<AuditAsk>('/agent/feastOrderLog/auditAddLog'),
     subtract: postJson<SubtractAsk>('/agent/feastOrderLog/subtract'),
     createTakeBillPreview: post<{feastOrderLogId: Id}>(

@@ -1,9 +1,47 @@
 import type {Id} from './common'
 import {post} from './operation'
 
+export interface FeastTakeBillItem {
+  id: Id
+  prodImgUrl: string
+  productName: string
+  specification: string
+  productUnitName: string
+  count: number
+  /** What the supplier has sent. */
+  realCount: number | null
+  /** What has been signed for. */
+  signCount: number | null
+  /** 1: the signed quantity is settled. */
+  checkFlag: number
+  remark: string | null
+}
+
+/** The part of a sub-order's goods that comes from one supplier. */
+export interface FeastTakeBill {
+  id: Id
+  supplierName: string
+  supplierRealName: string
+  supplierCellphone: string
+  supplierAddress: string
+  takeStatus: number
+  /** The agent's own warehouse, if the goods come from there. */
+  repositoryId: Id | null
+  distributionWay: number
+  distributionPoi: string
+  distributionAddress: string
+  distributionLongitude: number
+  distributionLatitude: number
+  /** When the goods are to be taken. */
+  arrivalTime: string | null
+  items: FeastTakeBillItem[]
+}
+
 /** What an agent takes from one supplier for a sub-order; each of its lines is signed for. */
 export const feastTakeBill = {
-  previewList: post<{logId: Id}>('/agent/feastTakeBill/getPreviewFeastTakeBillList'),
+  previewList: post<{logId: Id}, FeastTakeBill[]>(
+    '/agent/feastTakeBill/getPreviewFeastTakeBillList',
+  ),
   /** `pickUpTime` as "YYYY-MM-DD HH:mm:ss". */
   submit: post<{feastTakeBillId: Id; pickUpTime: string}>('/agent/feastTakeBill/submitTakeBill'),
   /** The reply's data is the bare id of the new purchase order. */

@@ -1,33 +1,36 @@
+import type {PickedPlace} from './addr'
 import type {Id} from './common'
 import {post} from './operation'
 
-/** The fields that all three application forms share; each adds those of its role. */
-export interface PartnerApplication {
-  /** 1 the phone has an account of that role already, 2 it is new. */
+/** A partner who joined before, with what his role's form shows of him. */
+export interface KnownPartner {
+  id: Id
+  [field: string]: unknown
+}
+
+/** A filled-in form. Beside these fields it carries all else that the form keeps. */
+export interface PartnerApplication extends Partial<PickedPlace> {
+  /** 1 the phone belongs to a partner of that role already, 2 it is new. */
   type: number
   cellphone: string
-  captcha: string
-  telephone: string
+  /** The SMS code. */
+  captcha?: string
+  address?: string
+  telephone?: string
   /** "1" 身份证, "2" 营业执照. */
-  certificateType: string
-  certificateCode: string
-  latitude: number
-  longitude: number
-  poi: string
-  addr: string
-  address: string
-  locationName: string
-  cityName: string
-  districtName: string
-  /** The existing account; empty in a new one. */
-  merchantId?: Id
-  agentId?: Id
-  factoryId?: Id
+  certificateType?: string
+  certificateCode?: string
+  merchantName?: string
+  merchantImg?: string
+  agentName?: string
+  factoryName?: string
+  chargePerson?: string
+  legalPerson?: string
 }
 
 /** Stores, agents and suppliers join by the same requests under their own prefix. */
 const joining = (role: string, checkUser: string) => ({
-  checkUser: post<{cellphone: string}>(`/${role}/${checkUser}`),
+  checkUser: post<{cellphone: string}, KnownPartner | null>(`/${role}/${checkUser}`),
   sendRegisterSms: post<{cellphone: string}>(`/${role}/sendRegisterSms`),
   apply: post<PartnerApplication>(`/${role}/apply`),
 })

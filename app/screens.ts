@@ -55,7 +55,13 @@ const screens: Screens = {
   SettleAccount: () => (require('../screens/shop/SettleAccount') as typeof import('../screens/shop/SettleAccount')).default,
 
   // orders
+  AgentFeast: () => (require('../screens/orders/AgentFeast') as typeof import('../screens/orders/AgentFeast')).default,
+  AgentFeastOrder: () => (require('../screens/orders/AgentFeastOrder') as typeof import('../screens/orders/AgentFeastOrder')).default,
   AgentFeastOrderAddProductList: () => (require('../screens/orders/AgentFeastOrderAddProductList') as typeof import('../screens/orders/AgentFeastOrderAddProductList')).default,
+  AgentFeastOrderDetail: () => (require('../screens/orders/AgentFeastOrderDetail') as typeof import('../screens/orders/AgentFeastOrderDetail')).default,
+  AgentFeastOrderLogDetail: () => (require('../screens/orders/AgentFeastOrderLogDetail') as typeof import('../screens/orders/AgentFeastOrderLogDetail')).default,
+  AgentFeastOrderReduceProductList: () => (require('../screens/orders/AgentFeastOrderReduceProductList') as typeof import('../screens/orders/AgentFeastOrderReduceProductList')).default,
+  AgentFeastOrderRefund: () => (require('../screens/orders/AgentFeastOrderRefund') as typeof import('../screens/orders/AgentFeastOrderRefund')).default,
   BanquetOrderDetail: () => (require('../screens/orders/BanquetOrderDetail') as typeof import('../screens/orders/BanquetOrderDetail')).default,
   BanquetOrderDetailAddProd: () => (require('../screens/orders/BanquetOrderDetailAddProd') as typeof import('../screens/orders/BanquetOrderDetailAddProd')).default,
   BanquetOrderDetailLogDetail: () => (require('../screens/orders/BanquetOrderDetailLogDetail') as typeof import('../screens/orders/BanquetOrderDetailLogDetail')).default,
@@ -68,6 +74,14 @@ const screens: Screens = {
 
   // workbench
   WorkbenchTab: () => (require('../screens/workbench/WorkbenchTab') as typeof import('../screens/workbench/WorkbenchTab')).default,
+  Agent: () => (require('../screens/workbench/Agent') as typeof import('../screens/workbench/Agent')).default,
+  CheckAgentExist: () => (require('../screens/workbench/CheckAgentExist') as typeof import('../screens/workbench/CheckAgentExist')).default,
+  CheckFactoryExist: () => (require('../screens/workbench/CheckFactoryExist') as typeof import('../screens/workbench/CheckFactoryExist')).default,
+  CheckMerchantExist: () => (require('../screens/workbench/CheckMerchantExist') as typeof import('../screens/workbench/CheckMerchantExist')).default,
+  EnterPage: () => (require('../screens/workbench/EnterPage') as typeof import('../screens/workbench/EnterPage')).default,
+  FeastInfo: () => (require('../screens/workbench/FeastInfo') as typeof import('../screens/workbench/FeastInfo')).default,
+  MyIncomeList: () => (require('../screens/workbench/MyIncomeList') as typeof import('../screens/workbench/MyIncomeList')).default,
+  Supplier: () => (require('../screens/workbench/Supplier') as typeof import('../screens/workbench/Supplier')).default,
   WorkbenchTabEditTextPage: () => (require('../screens/workbench/WorkbenchTabEditTextPage') as typeof import('../screens/workbench/WorkbenchTabEditTextPage')).default,
 
   // agent/reserve

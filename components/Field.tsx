@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native'
 import {Button} from './Button'
 import {Icon} from './Icon'
+import {TextArea, type TextAreaProps} from './TextArea'
 import {color, font, gap} from './theme'
 
 interface FieldProps {
@@ -53,7 +54,20 @@ export function InputField({label, children, ...input}: TextInputProps & {label:
 /** What a number in a form counts. */
 export const Unit = ({text}: {text: string}) => <Text style={styles.label}>{text}</Text>
 
+/** The same for a few lines of text, which stand under their label. */
+export const AreaField = (props: TextAreaProps) => (
+  <View style={styles.area}>
+    <TextArea {...props} />
+  </View>
+)
+
 const styles = StyleSheet.create({
+  area: {
+    padding: gap.l,
+    backgroundColor: color.card,
+    borderBottomWidth: 1,
+    borderBottomColor: color.line,
+  },
   row: {
     height: 50,
     paddingHorizontal: gap.l,

@@ -38,6 +38,7 @@ const labels: Partial<Record<IconName, string>> = {
   'ios-cart': '购物车',
   'md-map': '地图',
   'ios-list': '列表',
+  'ios-git-network': '提货单',
   'ios-settings': '设置',
   'ios-trash': '删除',
 }

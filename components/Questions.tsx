@@ -14,7 +14,7 @@ export function Questions() {
   return <Look key={question.id} {...question} />
 }
 
-function Window({title, message, start, options, answer}: Question) {
+function Window({title, message, start, hint, options, answer}: Question) {
   const [text, setText] = useState(start)
   const actions = options.map(option => ({text: option, onPress: () => answer(option, text)}))
   return (
@@ -29,6 +29,7 @@ function Window({title, message, start, options, answer}: Question) {
           style={styles.field}
           value={text}
           onChangeText={setText}
+          placeholder={hint}
           onSubmitEditing={actions.at(-1)!.onPress}
           aria-label={title}
           autoFocus

@@ -1,9 +1,10 @@
-import type {TextInputProps} from 'react-native'
 import {Labelled} from './Labelled'
-import {TextBox} from './TextBox'
+import {TextBox, type TextBoxProps} from './TextBox'
+
+export type TextAreaProps = TextBoxProps & {label: string}
 
 /** A few lines of text under their label; the keyboard's last key ends them. */
-export const TextArea = ({label, ...input}: TextInputProps & {label: string}) => (
+export const TextArea = ({label, ...input}: TextAreaProps) => (
   <Labelled label={label}>
     <TextBox
       lines={3}

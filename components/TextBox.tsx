@@ -1,7 +1,7 @@
 import {StyleSheet, TextInput, type TextInputProps} from 'react-native'
 import {color, font, gap, radius} from './theme'
 
-interface TextBoxProps extends TextInputProps {
+export interface TextBoxProps extends TextInputProps {
   /** How many lines it has room for. */
   lines?: number
 }

@@ -3,3 +3,7 @@ export interface Choice<Value = string | number> {
   label: string
   value: Value
 }
+
+/** The choices that a table of codes offers, in the order of the codes; each is known by its code as a text. */
+export const choicesOf = (texts: Readonly<Record<number, string>>): Choice<string>[] =>
+  Object.entries(texts).map(([value, label]) => ({label, value}))

@@ -40,6 +40,9 @@ export const reserveStatusMap: Texts = {
   40: '审核拒绝',
 }
 
+/** Those of an agent's workers who assign and audit, by the id of their level. */
+export const isManaging = (levelId: number | undefined) => [1, 2, 4, 5, 8].includes(levelId ?? 0)
+
 /** What the workbench shows somebody as. Up to the chef it is one less than the account's `roleId`. */
 export const UserType = {
   customer: 0,

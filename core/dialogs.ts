@@ -60,6 +60,8 @@ export interface Question {
   message?: string
   /** Set where a line of text is asked for: what it starts with. */
   start?: string
+  /** Stands in its field while that is empty. */
+  hint?: string
   /** What can be pressed: the buttons of a window, of which the last one does it, or a sheet's rows. */
   options: readonly string[]
   isSheet?: boolean
@@ -103,8 +105,8 @@ export async function confirm({title, message, verb = '确定', cancel = '取消
 }
 
 /** Asks for a line of text; undefined when the user cancelled. */
-export async function prompt(title: string, message: string, start = '') {
-  const {option, text} = await ask({title, message, start, options: ['取消', '确定']})
+export async function prompt(title: string, message: string, start = '', hint?: string) {
+  const {option, text} = await ask({title, message, start, hint, options: ['取消', '确定']})
   return option === '确定' ? text : undefined
 }
 

@@ -10,6 +10,8 @@ export type EventName =
   | 'LocationChange2'
   | 'FeastCartChangeEvent'
   | 'ChangeMcFeastCart'
+  | 'ShowMcFeastModalEvent'
+  | 'ShowMcFeastModalEventAndRefreshData'
   | 'cook_feast_cart_modify_event'
   | 'createIntegralOrder'
 

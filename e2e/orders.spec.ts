@@ -93,7 +93,7 @@ test('a sub-order is followed to the door', async ({page}) => {
   await openRoute(page, 'BanquetOrderList', {status: 30})
   await page.getByRole('button', {name: /周子涵/}).click()
   await page.getByRole('button', {name: /初始订单/}).click()
-  await expect(page.getByText('已提货')).toBeVisible()
+  await expect(page.getByText('未提货')).toBeVisible()
   await expect(page.getByText('发货数：12 袋')).toHaveCount(2)
   await page.getByLabel('返回').last().click()
 

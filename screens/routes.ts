@@ -3,6 +3,8 @@ import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 import type {DeliveryAddress, PickedPlace} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {SalesUnit} from '@/api/feast'
+import type {FeastOrderLogItem, OrderStaff} from '@/api/feastOrders'
+import type {KnownPartner} from '@/api/partner'
 import type {FeastShareProfitModel} from '@/api/profitShares'
 
 /** What each built screen is opened with. */
@@ -64,7 +66,20 @@ export type BuiltRoutes = {
   SettleAccount: undefined
 
   // orders
+  AgentFeast: undefined
+  AgentFeastOrder: undefined
+  /** Calls back with what has changed of the order's staff. */
+  AgentFeastOrderDetail: {id: Id; callback?: (staff: Partial<OrderStaff>) => void}
   AgentFeastOrderAddProductList: AddOnParams
+  /** The id is a sub-order's; "takeBill" shows first from whom its goods come. */
+  AgentFeastOrderLogDetail: {id: Id; type: 'logDetail' | 'takeBill'}
+  AgentFeastOrderReduceProductList: {
+    /** The sub-order whose goods are taken off. */
+    id: Id
+    orderItems: FeastOrderLogItem[]
+    callback?: () => void
+  }
+  AgentFeastOrderRefund: AddOnParams
   BanquetOrderDetail: {id: Id}
   BanquetOrderDetailAddProd: AddOnParams
   /** The id is a sub-order's. */
@@ -80,6 +95,15 @@ export type BuiltRoutes = {
 
   // workbench
   WorkbenchTab: undefined
+  Agent: Applicant & {agent: KnownPartner | null}
+  CheckAgentExist: undefined
+  CheckFactoryExist: undefined
+  CheckMerchantExist: undefined
+  EnterPage: Applicant & {merchant: KnownPartner | null}
+  FeastInfo: undefined
+  /** The number of the role whose earnings it shows. */
+  MyIncomeList: {userType: number}
+  Supplier: Applicant & {factory: KnownPartner | null}
   /** Hands the text back when it is saved. */
   WorkbenchTabEditTextPage: {title: string; text?: string; callback?: (text: string) => void}
 
@@ -164,8 +188,15 @@ export type BuiltRoutes = {
   MapPointViewer: {latitude: number; longitude: number; title?: string; address?: string}
 }
 
+/** What the check of a phone number has found out about somebody who applies. */
+export interface Applicant {
+  /** 1 somebody who is a partner already, 2 a new one. */
+  type: 1 | 2
+  cellphone: string
+}
+
 interface AddOnParams {
-  /** The order that gets the goods. */
+  /** The order that gets the goods, or gives them back. */
   id: Id
   /** Called once they are a sub-order. */
   callback?: () => void
@@ -195,22 +226,6 @@ export const isTab = (name: string) => tabNames.includes(name as TabName)
 
 /** Routes whose screen is still to come, by screen folder. They take any record. */
 export const unbuilt = [
-  // orders
-  'AgentFeast',
-  'AgentFeastOrder',
-  'AgentFeastOrderDetail',
-  'AgentFeastOrderLogDetail',
-  'AgentFeastOrderReduceProductList',
-  'AgentFeastOrderRefund',
-  // workbench
-  'Agent',
-  'CheckAgentExist',
-  'CheckFactoryExist',
-  'CheckMerchantExist',
-  'EnterPage',
-  'FeastInfo',
-  'MyIncomeList',
-  'Supplier',
   // agent/reserve
   'feastReserveOrder',
   'feastReserveOrderAddCookApply',

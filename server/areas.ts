@@ -19,6 +19,8 @@ import {goodsHandlers} from './goods/handlers'
 import {sampleGoods} from './goods/samples'
 import {homeDesk} from './home/desk'
 import {homeHandlers} from './home/handlers'
+import {joiningDesk} from './joining/desk'
+import {joiningHandlers} from './joining/handlers'
 import {leadHandlers} from './leads/handlers'
 import {sampleLeads} from './leads/samples'
 import {noticeHandlers} from './notices/handlers'
@@ -78,6 +80,7 @@ export const areas: Area[] = [
   {samples: sampleLeads, handlers: leadHandlers},
   {samples: sampleNotices, handlers: noticeHandlers},
   {handlers: workbenchHandlers},
+  {handlers: joiningHandlers, desk: joiningDesk},
   {handlers: paymentHandlers},
   {samples: samplePosts, handlers: postHandlers, desk: postDesk},
   {handlers: homeHandlers, desk: homeDesk},

@@ -55,6 +55,25 @@ const tap = (name: string) => (page: Page) =>
 
 const yesterday = dayText(addDays(new Date(), -1))
 
+/** A sub-order of a sample order. */
+const logOf = (order: number, index: number) => (world: World) => ({
+  id: feastOrders(world)[order].subOrders[index].id,
+  type: 'logDetail' as const,
+})
+
+/** The bills of an order that the sample agent distributes. */
+const billsOf = (orderStatus: number) => (world: World) => {
+  const order = feastOrders(world).find(
+    each => each.orderStatus === orderStatus && each.distributorName === 401,
+  )
+  return {id: order!.subOrders[0].id, type: 'takeBill' as const}
+}
+
+async function reduce(page: Page) {
+  await page.getByText('减货', {exact: true}).first().click()
+  await page.getByText('确定', {exact: true}).click()
+}
+
 async function fillCart(page: Page) {
   await page.evaluate(() =>
     fetch('/api/feast/addFeastCart', {
@@ -141,6 +160,29 @@ export const openings: Openings = {
   SettleAccount: {as: '顾客', way: checkOut},
 
   // orders
+  AgentFeast: {as: '代理商'},
+  AgentFeastOrder: {as: '代理商'},
+  AgentFeastOrderDetail: [
+    {as: '代理商', params: idOf(feastOrders)},
+    {as: '业务员', title: 'salesman', params: idOf(feastOrders)},
+    {as: '代理商', title: 'shipped', params: idOf(feastOrders, {orderStatus: OrderStatus.shipped, distributorName: 401})},
+    {as: '代理商', title: 'signed', params: idOf(feastOrders, {orderStatus: OrderStatus.signed})},
+  ],
+  AgentFeastOrderLogDetail: [
+    {as: '代理商', params: logOf(4, 0)},
+    {as: '代理商', title: 'in audit', params: logOf(4, 1)},
+    {as: '代理商', title: 'bills', params: billsOf(OrderStatus.toPickUp)},
+    {as: '代理商', title: 'arrived', params: billsOf(OrderStatus.toPickUp), act: page => page.getByRole('tab').nth(1).click()},
+  ],
+  AgentFeastOrderReduceProductList: {
+    as: '代理商',
+    params: world => {
+      const [{id, lines}] = feastOrders(world)[4].subOrders
+      return {id, orderItems: lines}
+    },
+    act: reduce,
+  },
+  AgentFeastOrderRefund: {as: '代理商', params: idOf(feastOrders, {orderStatus: OrderStatus.signed})},
   AgentFeastOrderAddProductList: {as: '代理商', params: idOf(feastOrders, {orderStatus: OrderStatus.toShip})},
   BanquetOrderDetail: [{as: '顾客', params: idOf(feastOrders)}, {as: '顾客', title: 'shipped', params: idOf(feastOrders, {orderStatus: OrderStatus.shipped})}],
   BanquetOrderDetailAddProd: {as: '顾客', params: idOf(feastOrders)},
@@ -162,6 +204,25 @@ export const openings: Openings = {
     {as: '会员', title: 'member'},
     {as: '顾客', title: 'customer'},
   ],
+  Agent: {as: '顾客', params: {type: 2, cellphone: '13900000002', agent: null}},
+  CheckAgentExist: {as: '顾客'},
+  CheckFactoryExist: {as: '顾客'},
+  CheckMerchantExist: {as: '顾客'},
+  EnterPage: [
+    {as: '顾客', params: {type: 2, cellphone: '13900000002', merchant: null}},
+    {
+      as: '顾客',
+      title: 'known',
+      params: {
+        type: 1,
+        cellphone: '13800000003',
+        merchant: {id: 301, merchantName: '向阳村服务站', address: '向阳村12号', telephone: '8550301'},
+      },
+    },
+  ],
+  FeastInfo: {as: '会员'},
+  MyIncomeList: {as: '代理商', params: {userType: 4}},
+  Supplier: {as: '顾客', params: {type: 2, cellphone: '13900000002', factory: null}},
   WorkbenchTabEditTextPage: {as: '代理商', params: {title: '编辑产品备注', text: '请切好装盘'}},
 
   // agent/reserve

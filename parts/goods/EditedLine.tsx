@@ -1,12 +1,10 @@
 import type {ReactNode} from 'react'
-import {StyleSheet} from 'react-native'
-import {Button} from '@/components/Button'
-import {Icon, type IconName} from '@/components/Icon'
 import {OutlineButton} from '@/components/OutlineButton'
 import {TextDialog} from '@/components/TextDialog'
 import {color} from '@/components/theme'
 import {EstimateDialog} from './EstimateDialog'
 import {GoodsPicture, RemarkedLine} from './GoodsLine'
+import {LineSign, LockSign} from './LineSign'
 import type {LineEditor, LineFace} from './useLineEditor'
 
 interface EditedLineProps {
@@ -39,24 +37,18 @@ export function EditedLine({line, position, facts, editor, onPicture}: EditedLin
         <OutlineButton text="修改" tint={color.link} onPress={() => editor.count(line)} />
       )}
       {editor?.canLock && (
-        <Sign
-          icon={isLocked ? 'ios-lock' : 'ios-unlock'}
-          label={`${isLocked ? '解锁' : '锁定'}${name}`}
-          onPress={() => editor.toggleLock(line)}
-        />
+        <LockSign isLocked={isLocked} name={name} onPress={() => editor.toggleLock(line)} />
       )}
       {editor && !isLocked && (
-        <Sign icon="ios-trash" label={`删除${name}`} onPress={() => void editor.askRemoval(line)} />
+        <LineSign
+          icon="ios-trash"
+          label={`删除${name}`}
+          onPress={() => void editor.askRemoval(line)}
+        />
       )}
     </RemarkedLine>
   )
 }
-
-const Sign = ({icon, label, onPress}: {icon: IconName; label: string; onPress: () => void}) => (
-  <Button style={styles.sign} onPress={onPress} aria-label={label} hitSlop={8}>
-    <Icon name={icon} size={24} color={color.faint} />
-  </Button>
-)
 
 /** Asks for a line's quantity or remark. Belongs right under `Screen`. */
 export const LineDialogs = ({editor, min = 0.1}: {editor: LineEditor; min?: number}) => (
@@ -79,7 +71,3 @@ export const LineDialogs = ({editor, min = 0.1}: {editor: LineEditor; min?: numb
     />
   </>
 )
-
-const styles = StyleSheet.create({
-  sign: {width: 64, alignItems: 'center'},
-})

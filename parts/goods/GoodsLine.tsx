@@ -72,25 +72,40 @@ export function GoodsPicture({url, size = 80, position, isFull, onPress}: GoodsP
   )
 }
 
-interface RemarkedLineProps extends GoodsLineProps {
+interface RuledLineProps extends GoodsLineProps {
+  /** Sets the line apart from the others, as a locked one. */
+  isTinted?: boolean
+  /** Stands under the line. */
+  foot?: ReactNode
+}
+
+/** A line of goods in an `InfoCard`, ruled off from what stands above it. */
+export const RuledLine = ({isTinted, foot, ...line}: RuledLineProps) => (
+  <View style={[styles.ruled, isTinted && styles.tinted]}>
+    <GoodsLine {...line} />
+    {foot}
+  </View>
+)
+
+interface RemarkedLineProps extends Omit<RuledLineProps, 'foot'> {
   remark: string | null
   /** Pressing the remark is how one edits it. */
   onEdit?: () => void
-  /** Sets the line apart from the others, as a locked one. */
-  isTinted?: boolean
 }
 
-/** A line of goods over its remark, ruled off from what stands above it in an `InfoCard`. */
-export const RemarkedLine = ({remark, onEdit, isTinted, ...line}: RemarkedLineProps) => (
-  <View style={[styles.remarked, isTinted && styles.tinted]}>
-    <GoodsLine {...line} />
-    {(remark || onEdit) && (
-      <Button style={styles.remark} onPress={onEdit}>
-        <Text style={styles.remarkText}>备注:{remark}</Text>
-        {onEdit && <Text style={styles.edit}>编辑</Text>}
-      </Button>
-    )}
-  </View>
+/** The same over its remark. */
+export const RemarkedLine = ({remark, onEdit, ...line}: RemarkedLineProps) => (
+  <RuledLine
+    {...line}
+    foot={
+      (remark || onEdit) && (
+        <Button style={styles.remark} onPress={onEdit}>
+          <Text style={styles.remarkText}>备注:{remark}</Text>
+          {onEdit && <Text style={styles.edit}>编辑</Text>}
+        </Button>
+      )
+    }
+  />
 )
 
 const styles = StyleSheet.create({
@@ -124,7 +139,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   position: {fontSize: font.xs, lineHeight: 14, color: '#fff'},
-  remarked: {
+  ruled: {
     marginHorizontal: -gap.m,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: color.line,

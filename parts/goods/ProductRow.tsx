@@ -18,7 +18,7 @@ interface ProductRowProps {
   }
   /** A short word for buyers, beside the button that adds. */
   label?: string | null
-  onPicture: () => void
+  onPicture?: () => void
   /** What pressing its name and prices leads to, if anything. */
   onText?: () => void
   onAdd: () => void
@@ -34,7 +34,7 @@ export function ProductRow({product, label, onPicture, onText, onAdd, children}:
   const isRecommended = product.recommend === 'Y'
   return (
     <View style={styles.row}>
-      <Button style={styles.frame} onPress={onPicture} aria-label={name}>
+      <Button style={styles.frame} onPress={onPicture} disabled={!onPicture} aria-label={name}>
         <Image source={thumbnail(imgUrl)} style={styles.picture} />
         {supplierShortName ? (
           <Text style={styles.supplier} numberOfLines={1}>

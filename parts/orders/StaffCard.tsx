@@ -3,7 +3,7 @@ import type {Id} from '@/api/common'
 import type {OrderStaff} from '@/api/feastOrders'
 import {InfoCard, InfoRow, PersonRow} from '@/components/InfoCard'
 
-type Job = '业务员' | '配送员'
+export type Job = '业务员' | '配送员'
 
 interface StaffCardProps {
   order: OrderStaff

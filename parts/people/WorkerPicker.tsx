@@ -2,6 +2,7 @@ import {type ReactNode, useState} from 'react'
 import type {Worker} from '@/api/agent'
 import {Picker} from '@/components/Picker'
 import {useAction} from '@/components/useAction'
+import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 
@@ -14,6 +15,12 @@ interface WorkerPickerProps {
   children: ReactNode
 }
 
+const labelOf = ({username, cellphone}: Worker) => `${username}-${cellphone}`
+
+/** Asks before somebody is put in charge of an order. */
+export const confirmWorker = (worker: Worker, title = '分配业务员') =>
+  confirm({title, message: `是否将该订单分配给：${labelOf(worker)}`, verb: '分配'})
+
 /** Picks one of the agent's workers, who are loaded when the picker first opens. */
 export function WorkerPicker({onPick, ...rest}: WorkerPickerProps) {
   const [workers, setWorkers] = useState<Worker[]>([])
@@ -22,7 +29,7 @@ export function WorkerPicker({onPick, ...rest}: WorkerPickerProps) {
   })
   return (
     <Picker
-      options={workers.map(({userId, username}) => ({label: username, value: userId}))}
+      options={workers.map(worker => ({label: labelOf(worker), value: worker.userId}))}
       onOpen={() => workers.length === 0 && void load()}
       onPick={({value}) => onPick(workers.find(({userId}) => userId === value)!)}
       {...rest}

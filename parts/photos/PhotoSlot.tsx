@@ -1,3 +1,4 @@
+import type {StyleProp, ViewStyle} from 'react-native'
 import {choose} from '@/core/dialogs'
 import {PhotoSquare} from './PhotoSquare'
 import {type PhotoOptions, usePhoto} from './usePhoto'
@@ -13,13 +14,15 @@ interface PhotoSlotProps extends PhotoOptions {
   offer?: {title: string; verb: '删除' | '替换'}
   /** What belongs here: "身份证", "头像". */
   label?: string
+  /** Its size, where it isn't a small square. */
+  style?: StyleProp<ViewStyle>
 }
 
 const standard = {title: '图片操作', verb: '替换'} as const
 
 /** A square that takes one photo. */
 export function PhotoSlot(props: PhotoSlotProps) {
-  const {url, onChange, onView, offer = standard, label = '上传图片', ...options} = props
+  const {url, onChange, onView, offer = standard, label = '上传图片', style, ...options} = props
   const takePhoto = usePhoto(options)
   const press = async () => {
     if (!url) return takePhoto(onChange)
@@ -28,5 +31,5 @@ export function PhotoSlot(props: PhotoSlotProps) {
     if (wish === '删除') onChange(undefined)
     if (wish === '替换') await takePhoto(onChange)
   }
-  return <PhotoSquare url={url} label={label} onPress={() => void press()} />
+  return <PhotoSquare url={url} label={label} style={style} onPress={() => void press()} />
 }

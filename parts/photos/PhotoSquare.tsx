@@ -1,4 +1,4 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {Image, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {color, font, gap, radius} from '@/components/theme'
@@ -7,12 +7,14 @@ interface PhotoSquareProps {
   url: string | null | undefined
   /** What belongs here while there is no photo. */
   label: string
+  /** Its size, where it isn't a small square. */
+  style?: StyleProp<ViewStyle>
   onPress: () => void
 }
 
 /** How a place for one photo looks, with the photo and without. */
-export const PhotoSquare = ({url, label, onPress}: PhotoSquareProps) => (
-  <Button style={styles.slot} onPress={onPress} aria-label={label}>
+export const PhotoSquare = ({url, label, style, onPress}: PhotoSquareProps) => (
+  <Button style={[styles.slot, style]} onPress={onPress} aria-label={label}>
     {url ? (
       <Image source={{uri: url}} style={styles.photo} />
     ) : (

@@ -3,15 +3,13 @@ import {StyleSheet, View} from 'react-native'
 import type {Id} from '@/api/common'
 import {postStatus} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
-import {Field, InputField} from '@/components/Field'
+import {AreaField, Field, InputField} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {px2dp} from '@/components/metrics'
-import {Labelled} from '@/components/Labelled'
 import {MainButton} from '@/components/MainButton'
 import {Picker, type PickerOption} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
-import {TextBox} from '@/components/TextBox'
-import {color, gap} from '@/components/theme'
+import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
@@ -110,17 +108,13 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
           <Button onPress={() => void loadCategories()}>{categoryField}</Button>
         )}
         <PostPrice draft={draft} onChange={change} />
-        <View style={styles.description}>
-          <Labelled label="描述：">
-            <TextBox
-              placeholder="输入信息描述"
-              aria-label="描述："
-              value={draft.description}
-              onChangeText={text => change({description: text})}
-              lines={5}
-            />
-          </Labelled>
-        </View>
+        <AreaField
+          label="描述："
+          placeholder="输入信息描述"
+          value={draft.description}
+          onChangeText={text => change({description: text})}
+          lines={5}
+        />
         <InputField
           label="联系人："
           placeholder="请输入联系人"
@@ -175,10 +169,4 @@ async function readCategories(): Promise<PickerOption[]> {
 const styles = StyleSheet.create({
   form: {paddingBottom: 80},
   photos: {padding: px2dp(9), backgroundColor: color.card},
-  description: {
-    padding: gap.l,
-    backgroundColor: color.card,
-    borderBottomWidth: 1,
-    borderBottomColor: color.line,
-  },
 })

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {addOnCart, FeastOrderAddCartItem as Line} from '@/api/addOnCart'
-import {Button} from '@/components/Button'
+import {BarButton} from '@/components/BarButton'
 import {InfoCard} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
@@ -80,11 +80,7 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
       title="宴席加单"
       retry={cart.retry}
       rightView={
-        lines.length > 0 && (
-          <Button onPress={() => void askToClear()}>
-            <Text style={styles.clear}>清除加单</Text>
-          </Button>
-        )
+        lines.length > 0 && <BarButton text="清除加单" onPress={() => void askToClear()} />
       }
     >
       <ScrollView
@@ -146,7 +142,6 @@ const Total = ({label, lines, salesType}: {label: string; lines: Line[]; salesTy
 )
 
 const styles = StyleSheet.create({
-  clear: {fontSize: font.m, color: '#fff'},
   pickers: {flexDirection: 'row', gap: gap.s},
   totals: {marginBottom: gap.s},
   total: {fontSize: font.m, lineHeight: 24, color: color.soft},

@@ -1,9 +1,8 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {FeastOrder} from '@/api/feastOrders'
 import {Badge} from '@/components/Badge'
-import {Button} from '@/components/Button'
+import {BarButton} from '@/components/BarButton'
 import {Card} from '@/components/Card'
-import {Icon} from '@/components/Icon'
 import {InfoRow} from '@/components/InfoCard'
 import {bottomInset} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
@@ -32,14 +31,7 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
   return (
     <Screen
       title="宴席订单详情"
-      rightView={
-        !isClosed && (
-          <Button style={styles.add} onPress={addGoods}>
-            <Icon name="ios-add" size={22} color="#fff" />
-            <Text style={styles.addText}>加单</Text>
-          </Button>
-        )
-      }
+      rightView={!isClosed && <BarButton icon="ios-add" text="加单" onPress={addGoods} />}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <HostCard order={order}>
@@ -110,8 +102,6 @@ function Actions({order: {orderStatus, depositAmount}, onPay, onCancel}: Actions
 }
 
 const styles = StyleSheet.create({
-  add: {flexDirection: 'row', alignItems: 'center', gap: 2},
-  addText: {fontSize: font.m, color: '#fff'},
   content: {paddingBottom: gap.m},
   remark: {
     padding: gap.m,

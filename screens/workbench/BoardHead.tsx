@@ -1,7 +1,9 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
+import {OutlineButton} from '@/components/OutlineButton'
 import {color, font, gap} from '@/components/theme'
+import type {Board} from './useWorkbench'
 
 interface BoardHeadProps {
   name: string | null | undefined
@@ -33,16 +35,22 @@ export const BoardHead = ({name, line, onCancel, children}: BoardHeadProps) => (
 )
 
 interface EarningsProps {
-  amount: number | undefined
+  board: Board
   onPress: () => void
+  /** Asks for what was lost. */
+  onRetry: () => void
 }
 
 /** What the role has earned, and the way to what it was earned by. */
-export const Earnings = ({amount = 0, onPress}: EarningsProps) => (
+export const Earnings = ({board, onPress, onRetry}: EarningsProps) => (
   <View style={styles.earnings}>
     <Text style={styles.label}>我的业绩（元）</Text>
     <View style={styles.row}>
-      <Text style={styles.amount}>{amount}</Text>
+      {board.isLost && board.totalAmount === undefined ? (
+        <OutlineButton text="加载失败，点击重试" onPress={onRetry} />
+      ) : (
+        <Text style={styles.amount}>{board.totalAmount ?? 0}</Text>
+      )}
       <View style={styles.space} />
       <Button style={styles.more} onPress={onPress}>
         <Text style={styles.moreText}>我的业绩明细</Text>

@@ -25,7 +25,7 @@ export const Cells = ({cells}: {cells: Cell[]}) => (
 )
 
 const styles = StyleSheet.create({
-  cells: {flexDirection: 'row', flexWrap: 'wrap'},
+  cells: {marginTop: gap.s, flexDirection: 'row', flexWrap: 'wrap'},
   cell: {
     width: '25%',
     height: px2dp(100),

@@ -14,9 +14,9 @@ import type {BoardProps} from './PartnerBoard'
 import {ServiceButton, ShareTiles} from './ShareTiles'
 
 /** What customers, members and chefs find: above all the ways to become a partner. */
-export function CustomerBoard({navigation, workbench: {board, askToCancel}}: BoardProps) {
+export function CustomerBoard({navigation, workbench: {board, load, askToCancel}}: BoardProps) {
   const nickName = useModel('user', user => user.custUser.nickName)
-  const {userType, totalAmount} = board
+  const {userType} = board
   const earns = userType !== UserType.customer
   return (
     <>
@@ -27,8 +27,9 @@ export function CustomerBoard({navigation, workbench: {board, askToCancel}}: Boa
       </BoardHead>
       {earns && (
         <Earnings
-          amount={totalAmount}
+          board={board}
           onPress={() => navigation.navigate('MyIncomeList', {userType})}
+          onRetry={() => void load(userType)}
         />
       )}
       {userType === UserType.chef && <ChefFunctions navigation={navigation} />}

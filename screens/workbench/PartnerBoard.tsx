@@ -1,5 +1,4 @@
 import type {PartnerLogins} from '@/api/auth'
-import {OutlineButton} from '@/components/OutlineButton'
 import {storedImage} from '@/components/remoteImages'
 import {UserType} from '@/core/codes'
 import {useModel} from '@/models/store'
@@ -17,9 +16,9 @@ export interface BoardProps extends Pick<ScreenProps<'WorkbenchTab'>, 'navigatio
 /** What a store, an agent's worker or a supplier's works with. */
 export function PartnerBoard({navigation, workbench}: BoardProps) {
   const logins = useModel('user', user => user.otherLoginRes)
-  const {board, reload, askToCancel} = workbench
-  const {userType, functions, totalAmount, isLost} = board
-  const cells = (functions ?? []).map(icon => ({
+  const {board, load, askToCancel} = workbench
+  const {userType, functions = []} = board
+  const cells = functions.map(icon => ({
     name: icon.name,
     picture: {uri: icon.imgSrc},
     onPress: () => openFunction(icon, userType, navigation),
@@ -33,13 +32,11 @@ export function PartnerBoard({navigation, workbench}: BoardProps) {
     <>
       <BoardHead {...faceOf(userType, logins)} onCancel={() => void askToCancel()} />
       <Earnings
-        amount={totalAmount}
+        board={board}
         onPress={() => navigation.navigate('MyIncomeList', {userType})}
+        onRetry={() => void load(userType)}
       />
       <Cells cells={userType === UserType.merchant ? [...cells, oneTap] : cells} />
-      {isLost && !functions && (
-        <OutlineButton text="加载失败，点击重试" onPress={() => void reload()} />
-      )}
       <ShareTiles navigation={navigation} />
       <ServiceButton />
     </>

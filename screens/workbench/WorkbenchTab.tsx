@@ -11,6 +11,7 @@ import type {ScreenProps} from '../routes'
 import {CustomerBoard} from './CustomerBoard'
 import {PartnerBoard} from './PartnerBoard'
 import {rolesOf} from './roles'
+import {StoreWindow} from './StoreWindow'
 import {useWorkbench} from './useWorkbench'
 
 /** Where everybody who works with the platform begins, each in his own role. */
@@ -29,30 +30,34 @@ export default function WorkbenchTab({navigation}: ScreenProps<'WorkbenchTab'>) 
     workbench.board.userType > UserType.chef && roles.some(({userType}) => userType > UserType.chef)
   const Board = isPartner ? PartnerBoard : CustomerBoard
   return (
-    <ScrollView
-      style={styles.screen}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
-    >
-      <Image source={remoteImage('workbanch_header_bg.png')} style={styles.ground} />
-      <View style={styles.head}>
-        <Image source={remoteImage('logo_white.png')} style={styles.logo} resizeMode="contain" />
-        {roles.length > 0 && (
-          <PopupMenu
-            label="切换角色"
-            items={roles.map(role => ({
-              text: role.name,
-              onPress: () => void workbench.take(role),
-            }))}
-          >
-            <Image source={remoteImage('switch.png')} style={styles.switch} />
-          </PopupMenu>
-        )}
-      </View>
-      <Text style={styles.title}>筵络通-工作台</Text>
-      <View style={styles.card}>
-        {user.isLogin && <Board navigation={navigation} workbench={workbench} />}
-      </View>
-    </ScrollView>
+    <View style={styles.screen}>
+      <ScrollView
+        refreshControl={
+          <RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />
+        }
+      >
+        <Image source={remoteImage('workbanch_header_bg.png')} style={styles.ground} />
+        <View style={styles.head}>
+          <Image source={remoteImage('logo_white.png')} style={styles.logo} resizeMode="contain" />
+          {roles.length > 0 && (
+            <PopupMenu
+              label="切换角色"
+              items={roles.map(role => ({
+                text: role.name,
+                onPress: () => void workbench.take(role),
+              }))}
+            >
+              <Image source={remoteImage('switch.png')} style={styles.switch} />
+            </PopupMenu>
+          )}
+        </View>
+        <Text style={styles.title}>筵络通-工作台</Text>
+        <View style={styles.card}>
+          {user.isLogin && <Board navigation={navigation} workbench={workbench} />}
+        </View>
+      </ScrollView>
+      {user.otherLoginRes.mcUser && <StoreWindow navigation={navigation} />}
+    </View>
   )
 }
 

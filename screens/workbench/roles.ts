@@ -48,6 +48,11 @@ const roles: SwitchableRole[] = [
 /** The roles that somebody can switch between. */
 export const rolesOf = (user: User) => roles.filter(({isHeldBy}) => isHeldBy(user))
 
-/** The role that somebody starts in. Customers and members have nothing to switch to. */
-export const firstRoleOf = (user: User): WorkbenchRole =>
-  rolesOf(user)[0] ?? {userType: (user.custUser.roleId ?? 1) - 1}
+/** The customer's own face: a customer, a member or a chef. */
+const customerRoleOf = ({custUser}: User): WorkbenchRole => ({userType: (custUser.roleId ?? 1) - 1})
+
+/** The role that somebody starts in. */
+export const firstRoleOf = (user: User): WorkbenchRole => rolesOf(user)[0] ?? customerRoleOf(user)
+
+export const isHeldBy = (user: User, role: number) =>
+  [...rolesOf(user), customerRoleOf(user)].some(({userType}) => userType === role)

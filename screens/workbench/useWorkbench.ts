@@ -11,7 +11,7 @@ import {restoreLogin} from '@/models/restoreLogin'
 import {dispatch, stateOf} from '@/models/store'
 import {handOver} from '@/parts/people/handOver'
 import type {ScreenProps} from '../routes'
-import {firstRoleOf, type WorkbenchRole} from './roles'
+import {firstRoleOf, isHeldBy, type WorkbenchRole} from './roles'
 
 export interface Board extends Partial<Workbench> {
   userType: number
@@ -67,23 +67,28 @@ export function useWorkbench(navigation: Navigation) {
     if (isFocused) void showNow()
   }, [isFocused])
 
+  const {userType} = board
+  /** Who has given his role up is a customer until the next login. */
+  async function learnRoles() {
+    await restoreLogin()
+    if (!isHeldBy(stateOf('user'), userType)) setBoard({userType: UserType.customer})
+  }
   const cancel = useAction(
     async () => {
-      const {userType} = board
       accept(await dispatch({type: 'workbench/applyCancellation', payload: {userType}}))
       navigation.navigate('HomeTab')
-      setBoard({userType: UserType.customer})
-      await restoreLogin()
+      await learnRoles()
     },
-    {on: {reload: restoreLogin}},
+    {on: {reload: learnRoles}},
   )
 
   return {
     board,
     take,
+    load,
     reload: show,
     async askToCancel() {
-      const message = warnings[board.userType]
+      const message = warnings[userType]
       if (await confirm({title: '警告 ⚠️', message, verb: '确定注销'})) await cancel()
     },
   }

@@ -26,7 +26,14 @@ const rows: Row[] = [
 export function sampleFactories(world: World) {
   rows.forEach(([shortName, factoryName, legalPerson, address, phone], index) => {
     const cellphone = phone ?? `138073405${String(index).padStart(2, '0')}`
-    const factory = {id: 501 + index, factoryName, shortName, legalPerson, cellphone, address}
+    const factory = {
+      id: 501 + index,
+      factoryName,
+      shortName,
+      legalPerson,
+      cellphone,
+      address,
+    }
     factories(world).push(factory)
     factoryWorkers(world).push({
       account: openAccount(world, cellphone, {nickName: legalPerson}),

@@ -6,6 +6,7 @@ import {partnerIn} from '../partners'
 import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedIn, signedInAs} from '../service'
 import type {World} from '../world'
+import {agentOrderHandlers} from './agentHandlers'
 import {type KeptFeastOrder, move, ordersOf, showOrder} from './records'
 
 /** A page of orders, the newest first. */
@@ -30,7 +31,7 @@ function between(orders: KeptFeastOrder[], ask: Wire<{startDate: string; endDate
   })
 }
 
-const subOrder = (role: 'cust' | 'agent' | 'merchant' | 'cook') =>
+const subOrder = (role: 'cust' | 'merchant' | 'cook') =>
   signedInAs(role, ordersApi[role].logDetail, (ask, partner, world) => {
     const id = need(ask, 'feastOrderLogId')
     const orders = ordersOf(world, role, partner)
@@ -46,7 +47,6 @@ const following = (role: 'agent' | 'merchant' | 'cook') => [
   signedInAs(role, ordersApi[role].detail, (ask, partner, world) =>
     showOrder(world, find(ordersOf(world, role, partner), need(ask, 'feastOrderId'), '订单')),
   ),
-  subOrder(role),
 ]
 
 export const feastOrderHandlers: Handler[] = [
@@ -69,8 +69,11 @@ export const feastOrderHandlers: Handler[] = [
     if (order.orderStatus >= OrderStatus.shipped) throw refuse('订单当前状态不能取消')
     move(order, OrderStatus.cancelled)
   }),
-  subOrder('cust'),
   ...following('agent'),
   ...following('merchant'),
   ...following('cook'),
+  subOrder('cust'),
+  subOrder('merchant'),
+  subOrder('cook'),
+  ...agentOrderHandlers,
 ]

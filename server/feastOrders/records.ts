@@ -1,7 +1,8 @@
 import type {DeliveryAddress} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from '@/api/feastOrders'
-import {LogStatus, LogType, OrderStatus, SalesType} from '@/core/codes'
+import type {FeastTakeBillItem} from '@/api/feastTakeBill'
+import {LogStatus, LogType, OrderStatus, SalesType, TakeStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
@@ -10,6 +11,7 @@ import type {OrderedGoods} from '../goods/records'
 import type {Partners, Role} from '../partners'
 import type {Due} from '../payments/records'
 import {find} from '../requests'
+import type {KeptSupplier} from '../suppliers/records'
 import {newId, share, type World} from '../world'
 
 /** What a feast order takes over from the reserve order behind it. */
@@ -45,17 +47,30 @@ export interface ApprovedReserve extends Agreed {
   items: OrderedGoods[]
 }
 
-interface Line extends FeastOrderLogItem {
+export interface Line extends FeastOrderLogItem {
   feastProductId: Id
+  /** The delivered line that goods were taken back from, and how many of its units. */
+  returned?: {from: Line; count: number}
+}
+
+/** What one supplier delivers of a sub-order. */
+export interface TakeBill {
+  id: Id
+  supplier: KeptSupplier
+  takeStatus: number
+  arrivalTime: string | null
+  items: (Pick<FeastTakeBillItem, 'id' | 'realCount' | 'signCount' | 'checkFlag'> & {line: Line})[]
 }
 
 /** A sub-order as the platform keeps it; the rest follows from its lines and its order. */
-interface SubOrder
+export interface SubOrder
   extends Pick<
     FeastOrderLog,
-    'id' | 'createTime' | 'operateType' | 'operateStatus' | 'shipmentStatus' | 'takeStatus'
+    'id' | 'createTime' | 'operateType' | 'operateStatus' | 'shipmentStatus'
   > {
   lines: Line[]
+  bills: TakeBill[]
+  rejectReason?: string
 }
 
 type Derived =
@@ -67,6 +82,7 @@ type Derived =
   | 'sendAmount'
   | 'signAmount'
   | 'refundAmount'
+  | 'settleAmount'
   | 'description'
   | 'orderItems'
   | 'feastOrderLogs'
@@ -101,7 +117,6 @@ export function createFeastOrder(
     addr: addr.replace(districtName, '') + poi + detail,
     distributorName: null,
     depositAmount: null,
-    settleAmount: null,
     realAmount: null,
     subOrders: [],
   }
@@ -113,11 +128,13 @@ export function createFeastOrder(
   return order
 }
 
+type Goods = Omit<Line, 'id' | 'unitName' | 'shipmentNum' | 'signCount'> & {productUnitName: string}
+
 /** One more operation on an order's goods. It waits for the agent's audit. */
 export function addSubOrder(
   order: KeptFeastOrder,
   operateType: number,
-  goods: OrderedGoods[],
+  goods: Goods[],
   time = new Date(),
 ): SubOrder {
   const createTime = timeText(time)
@@ -127,7 +144,7 @@ export function addSubOrder(
     operateType,
     operateStatus: LogStatus.inAudit,
     shipmentStatus: null,
-    takeStatus: null,
+    bills: [],
     lines: goods.map(line => ({
       id: newId(),
       feastProductId: line.feastProductId,
@@ -141,6 +158,7 @@ export function addSubOrder(
       remark: line.remark,
       shipmentNum: null,
       signCount: null,
+      returned: line.returned,
     })),
   }
   order.subOrders.push(subOrder)
@@ -159,12 +177,18 @@ function worth(lines: Line[], quantity: 'count' | 'shipmentNum' | 'signCount'): 
 const isApproved = ({operateStatus}: SubOrder) => operateStatus === LogStatus.approved
 
 /** The sub-orders whose goods are delivered. */
-const deliveries = ({subOrders}: KeptFeastOrder) =>
-  subOrders.filter(
-    subOrder =>
-      isApproved(subOrder) &&
-      (subOrder.operateType === LogType.initial || subOrder.operateType === LogType.added),
-  )
+export const isDelivery = (subOrder: SubOrder) =>
+  isApproved(subOrder) &&
+  (subOrder.operateType === LogType.initial || subOrder.operateType === LogType.added)
+
+export const deliveriesOf = ({subOrders}: KeptFeastOrder) => subOrders.filter(isDelivery)
+
+/** None until every take bill has been confirmed, then 10, and 20 once all goods have been taken. */
+function takeStatusOf({bills}: SubOrder): number | null {
+  const statuses = bills.map(({takeStatus}) => takeStatus)
+  if (bills.length === 0 || statuses.includes(TakeStatus.preview)) return null
+  return statuses.every(status => status === TakeStatus.taken) ? 20 : 10
+}
 
 function staffOf(world: World, {handlePerson, distributorName}: KeptFeastOrder) {
   const salesman = agentWorkers(world).find(({userId}) => userId === handlePerson)
@@ -177,15 +201,32 @@ function staffOf(world: World, {handlePerson, distributorName}: KeptFeastOrder) 
   }
 }
 
-const showItem = ({shipmentNum, remark: _, ...line}: Line): FeastOrderItem => ({
-  ...line,
-  shippedCount: shipmentNum,
-  sendFeastProductUnitName: line.unitName,
-  returnCount: null,
-  refundFeastProductUnitName: null,
-  settleCount: null,
-  settleFeastProductUnitName: null,
-})
+const returnedLines = ({subOrders}: KeptFeastOrder) =>
+  subOrders.filter(({operateType}) => operateType === LogType.returned).flatMap(({lines}) => lines)
+
+/** How much of a delivered line has been taken back, in its own unit. */
+export function returnCountOf(order: KeptFeastOrder, line: Line): number | null {
+  const counts = returnedLines(order)
+    .filter(({returned}) => returned?.from === line)
+    .map(({returned}) => returned!.count)
+  return counts.length > 0 ? counts.reduce((sum, count) => sum + count) : null
+}
+
+const isSettled = ({orderStatus}: KeptFeastOrder) =>
+  orderStatus === OrderStatus.done || orderStatus === OrderStatus.settled
+
+function showItem(order: KeptFeastOrder, line: Line): FeastOrderItem {
+  const {shipmentNum, remark: _, returned: __, ...rest} = line
+  return {
+    ...rest,
+    shippedCount: shipmentNum,
+    sendFeastProductUnitName: line.unitName,
+    returnCount: returnCountOf(order, line),
+    refundFeastProductUnitName: line.unitName,
+    settleCount: isSettled(order) ? line.count : null,
+    settleFeastProductUnitName: line.unitName,
+  }
+}
 
 const amountsOf = (lines: Line[]) => ({
   amount: worth(lines, 'count') ?? 0,
@@ -194,8 +235,12 @@ const amountsOf = (lines: Line[]) => ({
 })
 
 /** A sub-order as clients get it, with what it repeats of its order. */
-function showSubOrder(world: World, order: KeptFeastOrder, subOrder: SubOrder): FeastOrderLog {
-  const {lines, ...rest} = subOrder
+export function showSubOrder(
+  world: World,
+  order: KeptFeastOrder,
+  subOrder: SubOrder,
+): FeastOrderLog {
+  const {lines, bills: _, rejectReason: __, ...rest} = subOrder
   const {orderNo, orderStatus, realName, cellphone, addr} = order
   const {handlePerson, distributorName, cookerId, cookerName, cookerCellphone} = order
   return {
@@ -204,44 +249,25 @@ function showSubOrder(world: World, order: KeptFeastOrder, subOrder: SubOrder): 
     ...{handlePerson, distributorName, cookerId, cookerName, cookerCellphone},
     ...staffOf(world, order),
     ...amountsOf(lines),
-    feastOrderLogItems: lines.map(({feastProductId: _, ...line}) => line),
+    takeStatus: takeStatusOf(subOrder),
+    feastOrderLogItems: lines.map(({feastProductId: _, returned: __, ...line}) => line),
   }
 }
 
 export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
   const {owner: _, subOrders, ...rest} = order
-  const lines = deliveries(order).flatMap(subOrder => subOrder.lines)
-  const returned = subOrders.filter(
-    subOrder => subOrder.operateType === LogType.returned && isApproved(subOrder),
-  )
+  const lines = deliveriesOf(order).flatMap(subOrder => subOrder.lines)
+  const amounts = amountsOf(lines)
   return {
     ...rest,
     ...staffOf(world, order),
-    ...amountsOf(lines),
-    refundAmount: worth(
-      returned.flatMap(subOrder => subOrder.lines),
-      'count',
-    ),
+    ...amounts,
+    refundAmount: worth(returnedLines(order), 'count'),
+    settleAmount: isSettled(order) ? amounts.amount : null,
     description: order.remark,
-    orderItems: lines.map(showItem),
+    orderItems: lines.map(line => showItem(order, line)),
     feastOrderLogs: subOrders.map(subOrder => showSubOrder(world, order, subOrder)),
   }
-}
-
-/** What a sub-order's goods have reached once they are on their way. */
-const onTheWay = {shipmentStatus: 20, takeStatus: 20}
-
-export function ship(order: KeptFeastOrder) {
-  for (const subOrder of deliveries(order)) {
-    Object.assign(subOrder, onTheWay)
-    for (const line of subOrder.lines) line.shipmentNum = line.count
-  }
-  move(order, OrderStatus.shipped)
-}
-
-export function sign(order: KeptFeastOrder) {
-  for (const line of deliveries(order).flatMap(({lines}) => lines)) line.signCount = line.count
-  move(order, OrderStatus.signed)
 }
 
 export function move(order: KeptFeastOrder, status: number) {

@@ -1,5 +1,5 @@
-import {LogStatus, LogType, OrderSource, OrderStatus} from '@/core/codes'
-import {addDays, dayText} from '@/core/dates'
+import {LogStatus, LogType, OrderSource, OrderStatus, TakeStatus} from '@/core/codes'
+import {addDays, dayText, timeText} from '@/core/dates'
 import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {agentFor, agentWorkers, showAgent} from '../agents/records'
@@ -8,7 +8,9 @@ import {orderedGoods, type OrderedGoods, products, rowsOf} from '../goods/record
 import {places} from '../places/records'
 import {showStore, stores} from '../stores/records'
 import type {World} from '../world'
-import {addSubOrder, createFeastOrder, ship, sign} from './records'
+import {reduce, takeBack} from './agentWork'
+import {addSubOrder, createFeastOrder} from './records'
+import {send, ship, sign, split, take} from './takeBills'
 
 /** What a table of ten needs, in the product's first sales unit. */
 export const menus = {
@@ -64,20 +66,28 @@ const storeRows: Row[] = [
   [signed, '升学宴', 9, '王思雨', '云集中心小学'],
   [done, '乔迁宴', 10, '唐海生', '新塘村卫生室'],
   [done, '婚宴', 30, '王志远', '清泉大酒店'],
+  [toPickUp, '婚宴', 11, '唐桂英', '大桥村村民委员会'],
+  [settled, '寿宴', 7, '王春生', '大桥村村民委员会'],
+  [done, '满月酒', 5, '唐小军', '新塘村卫生室'],
+  [returned, '婚宴', 13, '王丽华', '新塘村卫生室'],
+  [done, '升学宴', 16, '王思雨', '云集中心小学'],
+  [done, '乔迁宴', 9, '唐海生', '车江农贸市场'],
+  [settled, '婚宴', 20, '王志远', '清泉大酒店'],
+  [done, '寿宴', 12, '唐桂英', '大桥村村民委员会'],
 ]
 
 type Goods = Record<string, number>
 
-/** What was done to the goods after the order was opened, by the order's status. */
-const changes: Partial<Record<number, [type: number, audit: number, goods: Goods][]>> = {
-  [toShip]: [[LogType.added, LogStatus.inAudit, {椰子汁: 6, 五香瓜子: 1.5}]],
-  [shipped]: [
-    [LogType.added, LogStatus.approved, {喜宴香烟: 10}],
-    [LogType.reduced, LogStatus.approved, {鲜榨橙汁: 4}],
-  ],
-  [returned]: [[LogType.returned, LogStatus.approved, {'衡南谷酒（喜宴装）': 3}]],
-  [done]: [[LogType.added, LogStatus.rejected, {香辣蟹: 2}]],
+/** What was added to the goods after the order was opened, by the order's status. */
+const additions: Partial<Record<number, [audit: number, goods: Goods]>> = {
+  [toShip]: [LogStatus.inAudit, {椰子汁: 6, 五香瓜子: 1.5}],
+  [shipped]: [LogStatus.approved, {喜宴香烟: 10}],
+  [done]: [LogStatus.rejected, {香辣蟹: 2}],
 }
+
+/** How far the bills of an order have come whose goods are on their way from everywhere. */
+const {toBuy, toPickUp: arrived, taken} = TakeStatus
+const onTheWay = [toBuy, arrived, toBuy, TakeStatus.toShip, taken]
 
 /** Goods for so many tables. */
 export function goodsFor(world: World, menu: Goods, tables = 1): OrderedGoods[] {
@@ -131,11 +141,33 @@ export function sampleFeastOrders(world: World) {
       )
       const later = addDays(time, 2)
       later.setHours(16, 20 + index)
-      for (const [type, audit, goods] of changes[status] ?? []) {
-        addSubOrder(order, type, goodsFor(world, goods), later).operateStatus = audit
+      const [initial] = order.subOrders
+      const addition = additions[status]
+      if (addition) {
+        const [audit, goods] = addition
+        addSubOrder(order, LogType.added, goodsFor(world, goods), later).operateStatus = audit
       }
-      if (sent.includes(status)) ship(order)
+      if (status === shipped) {
+        const {id, count} = initial.lines[0]
+        reduce(order, initial, [{id, count: Math.ceil(count / 4)}])
+      }
+      if (status === toPickUp) {
+        split(world, initial)
+        initial.bills.forEach((bill, i) => {
+          const step = onTheWay[i % onTheWay.length]
+          if (step === arrived || step === taken) send(bill)
+          if (step === taken) take(bill)
+          bill.takeStatus = step
+        })
+      }
+      if (sent.includes(status)) ship(world, order)
       if (sent.includes(status) && status !== shipped) sign(order)
+      if (status === returned) {
+        const {id, feastProductId} = initial.lines.at(-1)!
+        const {mainUnit} = products(world).find(each => each.id === feastProductId)!
+        takeBack(world, order, [{id, count: 1, unitId: mainUnit.id}])
+      }
+      for (const subOrder of order.subOrders.slice(1)) subOrder.createTime = timeText(later)
       if (status !== unpaid && status !== cancelled) {
         order.handlePerson = agentWorkers(world)[1].userId
         order.distributorName = agentWorkers(world)[index % 2 === 0 ? 0 : 3].userId

@@ -1,76 +1,90 @@
-import type {FeastOrder} from '@/api/feastOrders'
+import {ShareStatus} from '@/api/profitShares'
 import type {Income} from '@/api/workbench'
-import {OrderStatus, UserType} from '@/core/codes'
+import {MerchantRank, OrderStatus, UserType} from '@/core/codes'
 import {totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
-import {feastOrders, type KeptFeastOrder, ordersOf, showOrder} from '../feastOrders/records'
+import {agents} from '../agents/records'
+import {feastOrders, type KeptFeastOrder, showOrder} from '../feastOrders/records'
 import {supplierOf} from '../goods/records'
 import {leads} from '../leads/records'
 import {partnerIn} from '../partners'
+import {sharesOf} from '../profitShares/records'
 import {refuse} from '../requests'
 import type {World} from '../world'
 
-/** By which orders somebody earns in a role, and what by each. */
-interface Source {
-  orders: KeptFeastOrder[]
-  earned: (order: FeastOrder) => number
+interface Earning {
+  order: KeptFeastOrder
+  amount: number
 }
 
-const shareIn =
-  (percent: number) =>
-  ({amount}: FeastOrder) =>
-    Number(((amount * percent) / 100).toFixed(2))
+/** Whether a share of an order's profit, by whose it is, belongs to somebody in his role. */
+type IsHis = (order: KeptFeastOrder, shareUserType: number) => boolean
 
-const serving =
-  (role: 'cook' | 'merchant' | 'agent', percent: number) =>
-  (world: World, account: Account): Source | undefined => {
-    const partner = partnerIn[role](world, account)
-    return partner && {orders: ordersOf(world, role, partner), earned: shareIn(percent)}
-  }
-
-const sources: Record<number, (world: World, account: Account) => Source | undefined> = {
+const claims: Partial<Record<number, (world: World, account: Account) => IsHis | undefined>> = {
   /** Members have told the platform of banquets to come. */
   [UserType.member](world, account) {
     const hosts = leads(world).filter(({owner}) => owner === account)
-    const orders = feastOrders(world).filter(({cellphone}) =>
-      hosts.some(({masterCellphone}) => masterCellphone === cellphone),
-    )
-    return account.roleId === 2 ? {orders, earned: shareIn(3)} : undefined
+    const hasTold = ({cellphone}: KeptFeastOrder) =>
+      hosts.some(({masterCellphone}) => masterCellphone === cellphone)
+    return account.roleId === 2 ? (order, type) => type === 60 && hasTold(order) : undefined
   },
-  [UserType.chef]: serving('cook', 3),
-  [UserType.merchant]: serving('merchant', 5),
-  [UserType.agent]: serving('agent', 8),
-  /** Suppliers get what their goods have cost. */
-  [UserType.factory](world, account) {
-    const factory = partnerIn.factory(world, account)?.factory
-    const earned = ({orderItems}: FeastOrder) =>
-      totalOf(
-        orderItems.filter(line => supplierOf(world, line.feastProductId).factoryId === factory?.id),
-      )
-    return factory && {orders: feastOrders(world), earned}
+  [UserType.chef]: (world, account) =>
+    partnerIn.cook(world, account) &&
+    (({cookerId}, type) => type === 50 && cookerId === account.id),
+  [UserType.merchant](world, account) {
+    const store = partnerIn.merchant(world, account)
+    const own = store?.merchantRank === MerchantRank.platinum ? 40 : 30
+    return store && (({merchantId}, type) => type === own && merchantId === store.id)
+  },
+  [UserType.agent](world, account) {
+    const worker = partnerIn.agent(world, account)
+    return (
+      worker &&
+      (({handlePerson, distributorName}, type) =>
+        (type === 10 && handlePerson === worker.userId) ||
+        (type === 20 && distributorName === worker.userId))
+    )
   },
 }
 
-const earning: number[] = [OrderStatus.signed, OrderStatus.done, OrderStatus.settled]
+/** The shares that have been paid to somebody. */
+function sharesFor(world: World, isHis: IsHis): Earning[] {
+  const paid = agents(world)
+    .flatMap(agent => sharesOf(world, agent))
+    .filter(({shareStatus}) => shareStatus === ShareStatus.done)
+  return paid.flatMap(({order, details}) =>
+    details.filter(({userType}) => isHis(order, userType)).map(({amount}) => ({order, amount})),
+  )
+}
 
-/** What somebody has earned in a role, each time when an order had reached its family; newest first. */
-export function incomesOf(world: World, account: Account, userType: number) {
-  const source = sources[userType]?.(world, account)
-  if (!source) throw refuse('没有权限')
-  return source.orders
-    .filter(({orderStatus}) => earning.includes(orderStatus))
-    .map(order => showOrder(world, order))
-    .map(order => ({
-      orderAmount: order.amount,
-      income: {
-        realName: order.realName,
-        amount: source.earned(order),
-        creatTime: order.updateTime,
-        address: order.addr,
-      } satisfies Income,
-    }))
-    .filter(({income}) => income.amount > 0)
-    .sort((a, b) => b.income.creatTime.localeCompare(a.income.creatTime))
+/** A supplier gets what his goods have cost. */
+function salesOf(world: World, account: Account): Earning[] | undefined {
+  const factory = partnerIn.factory(world, account)?.factory
+  if (!factory) return undefined
+  const settled = feastOrders(world).filter(({orderStatus}) => orderStatus === OrderStatus.done)
+  return settled.map(order => {
+    const lines = showOrder(world, order).orderItems
+    const own = lines.filter(
+      ({feastProductId}) => supplierOf(world, feastProductId).factoryId === factory.id,
+    )
+    return {order, amount: totalOf(own)}
+  })
+}
+
+/** What somebody has earned in a role, the newest first. */
+export function incomesOf(world: World, account: Account, role: number) {
+  const isHis = claims[role]?.(world, account)
+  const earnings =
+    role === UserType.factory ? salesOf(world, account) : isHis && sharesFor(world, isHis)
+  if (!earnings) throw refuse('没有权限')
+  return earnings
+    .filter(({amount}) => amount > 0)
+    .sort((a, b) => b.order.updateTime.localeCompare(a.order.updateTime))
+    .map(({order, amount}) => {
+      const {realName, updateTime: creatTime, addr: address} = order
+      const income: Income = {realName, amount, creatTime, address}
+      return {income, orderAmount: showOrder(world, order).amount}
+    })
 }
 
 export const sumOf = (amounts: number[]) =>

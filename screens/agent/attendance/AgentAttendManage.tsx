@@ -1,7 +1,7 @@
 import {Screen} from '@/components/Screen'
 import {Tiles} from '@/components/Tiles'
+import {useAgentUser} from '@/parts/people/useAgentUser'
 import type {ScreenProps} from '../../routes'
-import {useAgentUser} from './useAgentUser'
 
 const managerTiles = [
   {label: '考核参数', picture: 'agfunIco/cxdddbt.png', route: 'AgentAttendManageParam'},

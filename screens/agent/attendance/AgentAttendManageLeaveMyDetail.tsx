@@ -13,11 +13,11 @@ import {useRecord} from '@/components/useRecord'
 import {timeText} from '@/core/dates'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {useAgentUser} from '@/parts/people/useAgentUser'
 import type {ScreenProps} from '../../routes'
 import {ApplyBadge} from './ApplyBadge'
 import {AuditButtons, type Decision} from './AuditButtons'
 import {PhotoRow} from './RecordRows'
-import {useAgentUser} from './useAgentUser'
 
 const lost = '❌网络错误，请稍后再试'
 

@@ -11,11 +11,11 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {useAgentUser} from '@/parts/people/useAgentUser'
 import type {ScreenProps} from '../../routes'
 import {AuditButtons, type Decision} from './AuditButtons'
 import {notLoaded} from './notLoaded'
 import {RepairRows} from './RepairRows'
-import {useAgentUser} from './useAgentUser'
 
 /** An application to make up for a sign, which its author can withdraw and a manager decides. */
 export default function AgentAttendManageRepairDetail({

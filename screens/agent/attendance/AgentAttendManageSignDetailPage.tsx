@@ -18,12 +18,12 @@ import {useRecord} from '@/components/useRecord'
 import {dayText} from '@/core/dates'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {useAgentUser} from '@/parts/people/useAgentUser'
 import type {ScreenProps} from '../../routes'
 import {notLoaded} from './notLoaded'
 import {PhotoRow, PlaceRow, RowButton} from './RecordRows'
 import {RepairRows} from './RepairRows'
 import {dayParts, placeText, resultTints, signOf, wording} from './signs'
-import {useAgentUser} from './useAgentUser'
 
 /** One person's day, and what was done to make up for its missing signs. */
 export default function AgentAttendManageSignDetailPage({

@@ -6,10 +6,10 @@ import {MonthPicker} from '@/components/MonthPicker'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useFiltered} from '@/components/useFiltered'
+import {useAgentUser} from '@/parts/people/useAgentUser'
 import {WorkerPicker} from '@/parts/people/WorkerPicker'
 import type {ScreenProps} from '../../routes'
 import {DayCard} from './DayCard'
-import {useAgentUser} from './useAgentUser'
 
 /** When people came and left, day by day: one's own days, or those of whom the opener names. */
 export default function AgentAttendManageSignListPage({

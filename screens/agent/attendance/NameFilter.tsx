@@ -1,7 +1,7 @@
 import {FilterBar} from '@/components/FilterBar'
 import {SearchBox} from '@/components/SearchBar'
 import type {Filtered} from '@/components/useFiltered'
-import {useAgentUser} from './useAgentUser'
+import {useAgentUser} from '@/parts/people/useAgentUser'
 
 /** Finds one person's applications, for those who see everybody's. */
 export function NameFilter<Row>({list}: {list: Filtered<{realName: string}, Row>}) {

@@ -1,0 +1,150 @@
+import {memo} from 'react'
+import {Image, StyleSheet, Text} from 'react-native'
+import {type MerchantProduct, orderGoods} from '@/api/orderGoods'
+import {purchaseList} from '@/api/purchaseList'
+import {Button} from '@/components/Button'
+import {topInset} from '@/components/metrics'
+import {thumbnail} from '@/components/remoteImages'
+import {color, font, gap, radius} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {MerchantRank} from '@/core/codes'
+import {toast} from '@/core/dialogs'
+import {useEvent} from '@/core/events'
+import {money} from '@/core/money'
+import {accept} from '@/core/reply'
+import {useModel} from '@/models/store'
+import {ProductPicker} from './ProductPicker'
+import {ProductRow} from './ProductRow'
+import {SumBar} from './SumBar'
+import {useCatalogue} from './useCatalogue'
+
+interface StoreCatalogueProps {
+  /** Back to the workbench. */
+  onClose: () => void
+  /** Opens the purchase list. */
+  onList: () => void
+  isInTab?: boolean
+}
+
+const lost = '网络异常，请稍后再试'
+const dialog = {title: '添加代购清单', label: '购买数量：', note: '', staysOpen: true}
+
+/** What a store can order for a banquet, and what has gone onto its purchase list. */
+export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) {
+  const store = useModel('user', user => user.otherLoginRes.mcUser)
+  const isPlatinum = Number(store?.merchantRank) === MerchantRank.platinum
+  const {categoryList, getProductList} = orderGoods.merchant
+  const catalogue = useCatalogue(categoryList, getProductList, {
+    pageSize: 30,
+    keepsCategory: true,
+    refused: false,
+    lost: false,
+  })
+  const sums = useRecord(async () => accept(await purchaseList.merchant.sumFeastCart()), {
+    loading: false,
+    lost,
+  })
+  useEvent('ChangeMcFeastCart', () => void sums.load())
+  const add = useAction(
+    async (product: MerchantProduct, count: number, close: () => void) => {
+      const {id: feastProductId, feastProdUnitId: feastProductUnitId} = product
+      const ask = {count, feastProductId, feastProductUnitId}
+      accept(await purchaseList.merchant.addFeastCart(ask))
+      close()
+      toast.success('添加成功')
+      await sums.load()
+    },
+    {on: sums, lost},
+  )
+
+  const {totalAmount = 0, totalProfitAmount = 0} = sums.data ?? {}
+  return (
+    <>
+      <Button style={styles.head} onPress={onClose}>
+        <Image source={thumbnail(store?.merchantImgUrl)} style={styles.picture} />
+        <Text style={styles.store} numberOfLines={1}>
+          服务点:{store?.merchantName.slice(0, 13)}
+        </Text>
+        <Text style={styles.back}>管理中心</Text>
+      </Button>
+      <ProductPicker
+        catalogue={catalogue}
+        row={(product, pick) => (
+          <StoreProductRow product={product} isPlatinum={isPlatinum} onAdd={pick} />
+        )}
+        dialog={dialog}
+        onAdd={(product, count, close) => void add(product, count, close)}
+      />
+      <SumBar button="代购清单" onPress={onList} isInTab={isInTab}>
+        {isPlatinum ? (
+          <Text style={styles.sum}>总金额:{money(totalAmount - totalProfitAmount)}</Text>
+        ) : (
+          <>
+            <Text style={styles.sum}>利润小计:{money(totalProfitAmount)}</Text>
+            <Text style={styles.faint}>宴席价:{money(totalAmount, {decimals: null})}</Text>
+          </>
+        )}
+      </SumBar>
+    </>
+  )
+}
+
+interface StoreProductRowProps {
+  product: MerchantProduct
+  isPlatinum: boolean
+  onAdd: (product: MerchantProduct) => void
+}
+
+/** Memoised, as a list draws its rows anew at every step of a scroll. */
+const StoreProductRow = memo(function StoreProductRow(props: StoreProductRowProps) {
+  const {product, isPlatinum, onAdd} = props
+  const {price, merchantPrice, merchantProfit, unitName} = product
+  const each = (amount: number) => `${money(amount)}/${unitName}`
+  return (
+    <ProductRow
+      product={product}
+      label={product.merchantPromotionLabel}
+      onAdd={() => onAdd(product)}
+    >
+      {isPlatinum ? (
+        <Text style={[styles.price, styles.own]}>进货价：{each(merchantPrice)}</Text>
+      ) : (
+        <>
+          <Text style={styles.price}>宴席价：{each(price)}</Text>
+          <Text style={styles.price}>
+            利{'   '}润：{each(merchantProfit)}
+          </Text>
+          <Text style={[styles.price, styles.own]}>采购价：{each(price - merchantProfit)}</Text>
+        </>
+      )}
+    </ProductRow>
+  )
+})
+
+const styles = StyleSheet.create({
+  head: {
+    paddingTop: topInset + gap.s,
+    paddingBottom: gap.s,
+    paddingHorizontal: gap.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gap.s,
+    backgroundColor: color.brand,
+  },
+  picture: {width: 30, height: 30, borderRadius: radius.s},
+  store: {flex: 1, fontSize: font.m, color: '#fff'},
+  back: {
+    paddingHorizontal: gap.s,
+    borderWidth: 1,
+    borderColor: '#fff',
+    borderRadius: radius.s,
+    fontSize: font.s,
+    lineHeight: 24,
+    color: '#fff',
+  },
+  sum: {fontSize: font.m, fontWeight: 'bold', color: color.price},
+  faint: {fontSize: font.s, color: color.faint},
+  price: {fontSize: font.s, lineHeight: 18, color: color.soft},
+  own: {color: color.price},
+})

@@ -1,0 +1,24 @@
+import {dispatch} from '@/models/store'
+import {orderFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {OrdersByDate} from '@/parts/orders/OrdersByDate'
+import type {ScreenProps} from '../routes'
+
+/** The feast orders that the agent answers for. */
+export default function AgentFeastOrder({navigation}: ScreenProps<'AgentFeastOrder'>) {
+  return (
+    <OrdersByDate
+      title="宴席订单"
+      load={payload => dispatch({type: 'agentFeastOrder/getFeastOrderPage', payload})}
+      row={(order, change) => (
+        <OrderRow
+          facts={orderFacts(order)}
+          onPress={() =>
+            navigation.navigate('AgentFeastOrderDetail', {id: order.id, callback: change})
+          }
+        >
+          <OrderState order={order} />
+        </OrderRow>
+      )}
+    />
+  )
+}

@@ -1,0 +1,125 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+import {feastOrders} from '@/api/feastOrders'
+import {BarButton} from '@/components/BarButton'
+import {InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {OutlineButton} from '@/components/OutlineButton'
+import {RefreshControl} from '@/components/RefreshControl'
+import {Screen} from '@/components/Screen'
+import {color, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {OrderStatus} from '@/core/codes'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {AssignButton} from '@/parts/orders/AssignButton'
+import {CountedGoods} from '@/parts/orders/CountedGoods'
+import {HostCard} from '@/parts/orders/HostCard'
+import {NotesCard} from '@/parts/orders/NotesCard'
+import {StaffCard} from '@/parts/orders/StaffCard'
+import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
+import {useAgentUser} from '@/parts/people/useAgentUser'
+import type {ScreenProps} from '../routes'
+import {SettleDialog} from './SettleDialog'
+
+const {signed, cancelled, refunded, done, returned} = OrderStatus
+const closed: readonly number[] = [cancelled, refunded, done]
+const returnable: readonly number[] = [signed, returned]
+
+/** One of the agent's feast orders, where he staffs and settles it. */
+export default function Detail({navigation, route}: ScreenProps<'AgentFeastOrderDetail'>) {
+  const {id, callback} = route.params
+  const {isManaging, isDistributorOf} = useAgentUser()
+  const [amount, setAmount] = useState('')
+  const [isSettling, setSettling] = useState(false)
+  const shown = useRecord(
+    async () =>
+      accept(await dispatch({type: 'agentFeastOrder/detail', payload: {feastOrderId: id}})),
+    {refused: false},
+  )
+  const settle = useAction(
+    async () => {
+      const reply = await feastOrders.agent.settle({feastOrderId: id, realAmount: amount})
+      setSettling(false)
+      accept(reply)
+      shown.change(order => ({...order, orderStatus: done}))
+      toast.success('结算成功')
+    },
+    {on: shown},
+  )
+
+  const {data: order, load, reload, retry} = shown
+  if (!order) return <Screen title="宴席订单详情" retry={retry} />
+
+  const {orderStatus} = order
+  const canReturn = returnable.includes(orderStatus)
+  const canSettle = !canReturn && orderStatus !== done && isDistributorOf(order)
+  const afterwards = {id, callback: () => void reload()}
+  const showPicture = (url: string) =>
+    navigation.navigate('ImageViewer', {images: [{url}], index: 0})
+  return (
+    <Screen
+      title="宴席订单详情"
+      rightView={
+        !closed.includes(orderStatus) && (
+          <BarButton
+            icon="ios-add"
+            text="加单"
+            onPress={() => navigation.navigate('AgentFeastOrderAddProductList', afterwards)}
+          />
+        )
+      }
+    >
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
+      >
+        <HostCard order={order}>
+          <InfoRow label="到货时间：">{order.arrivalTime}</InfoRow>
+          <InfoRow label="冰箱数：">{order.fridgeCount}</InfoRow>
+          <InfoRow label="帐篷数：">{order.tentCount}</InfoRow>
+        </HostCard>
+        <StaffCard
+          order={order}
+          vacant={job =>
+            isManaging ? <AssignButton job={job} order={shown} onAssigned={callback} /> : '暂未分配'
+          }
+        />
+        <SubOrdersCard
+          subOrders={order.feastOrderLogs}
+          onPress={subOrder =>
+            navigation.navigate('AgentFeastOrderLogDetail', {id: subOrder.id, type: 'logDetail'})
+          }
+        />
+        <NotesCard order={order} onPicture={showPicture} />
+        <CountedGoods
+          order={order}
+          side={
+            canReturn && (
+              <OutlineButton
+                text="退货"
+                tint={color.brand}
+                onPress={() => navigation.navigate('AgentFeastOrderRefund', afterwards)}
+              />
+            )
+          }
+          onPicture={showPicture}
+        />
+        {canSettle && <MainButton text="结算" onPress={() => setSettling(true)} />}
+      </ScrollView>
+      <SettleDialog
+        visible={isSettling && canSettle}
+        amount={amount}
+        onChange={setAmount}
+        onClose={() => setSettling(false)}
+        onDone={() => void settle()}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.m},
+})

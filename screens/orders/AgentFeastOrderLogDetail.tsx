@@ -1,0 +1,81 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+import {Screen} from '@/components/Screen'
+import {gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {TakeStatus} from '@/core/codes'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {ReceivedBills} from '@/parts/bills/ReceivedBills'
+import {useReceiving} from '@/parts/bills/useReceiving'
+import {HostCard} from '@/parts/orders/HostCard'
+import {StaffCard} from '@/parts/orders/StaffCard'
+import {useAgentUser} from '@/parts/people/useAgentUser'
+import type {ScreenProps} from '../routes'
+import {ProcureButton} from './ProcureButton'
+import {SubOrderWork} from './SubOrderWork'
+
+/** One sub-order of an agent's feast order: what it is about, and from whom its goods come. */
+export default function Detail({navigation, route}: ScreenProps<'AgentFeastOrderLogDetail'>) {
+  const {id, type} = route.params
+  const [showsBills, showBills] = useState(type === 'takeBill')
+  const {isDistributorOf} = useAgentUser()
+  const shown = useRecord(
+    async () =>
+      accept(await dispatch({type: 'agentFeastOrder/logDetail', payload: {feastOrderLogId: id}})),
+    {refused: false},
+  )
+  const receiving = useReceiving(shown)
+  const {data: subOrder, reload, retry} = shown
+  if (!subOrder) return <Screen title="子订单详情" retry={retry} />
+
+  // What has changed may have other bills.
+  const startOver = () => {
+    receiving.choose(undefined)
+    void reload()
+  }
+  const hasBills = receiving.bills.length > 0
+  return (
+    <Screen
+      title="子订单详情"
+      rightIcon={hasBills ? (showsBills ? 'ios-list' : 'ios-git-network') : undefined}
+      rightPress={() => showBills(!showsBills)}
+    >
+      {showsBills && hasBills ? (
+        <ReceivedBills
+          receiving={receiving}
+          isDistributor={isDistributorOf(subOrder)}
+          actions={bill => (
+            <ProcureButton
+              bill={bill}
+              subOrder={shown}
+              navigation={navigation}
+              callback={() => receiving.move(bill.id, TakeStatus.toShip)}
+            />
+          )}
+          onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+          onPlace={place => navigation.navigate('MapPointViewer', place)}
+        />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <HostCard order={subOrder} />
+          <StaffCard order={subOrder} />
+          <SubOrderWork
+            navigation={navigation}
+            subOrder={subOrder}
+            on={shown}
+            onChanged={startOver}
+            onConfirmed={() => {
+              showBills(true)
+              startOver()
+            }}
+          />
+        </ScrollView>
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.m},
+})

@@ -1,0 +1,151 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet, Text} from 'react-native'
+import type {Id} from '@/api/common'
+import {type FeastOrderItem, feastOrders} from '@/api/feastOrders'
+import {type FeastProductUnit, orderGoods} from '@/api/orderGoods'
+import {InfoCard} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {OutlineButton} from '@/components/OutlineButton'
+import {Picker} from '@/components/Picker'
+import {QuantityDialog} from '@/components/QuantityDialog'
+import {Screen} from '@/components/Screen'
+import {color, font} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {alert, toast} from '@/core/dialogs'
+import {accept, rowsOf} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {CountedLine} from '@/parts/orders/CountedGoods'
+import {HostCard} from '@/parts/orders/HostCard'
+import {StaffCard} from '@/parts/orders/StaffCard'
+import type {ScreenProps} from '../routes'
+
+interface Return {
+  unit: FeastProductUnit
+  count: number
+  /** How much had been given back before. */
+  returnCount: number | null
+}
+
+/** Goods of an order that its family gives back. */
+export default function AgentFeastOrderRefund({
+  navigation,
+  route,
+}: ScreenProps<'AgentFeastOrderRefund'>) {
+  const {id, callback} = route.params
+  const [returns, setReturns] = useState<Record<Id, Return | undefined>>({})
+  /** The line whose quantity is being asked for, in its unit. */
+  const [asked, ask] = useState<{line: FeastOrderItem; unit: FeastProductUnit}>()
+  const shown = useRecord(
+    async () =>
+      accept(await dispatch({type: 'agentFeastOrder/detail', payload: {feastOrderId: id}})),
+    {refused: false},
+  )
+  /** What waits to be given back. After a lost answer, what has been given back already does not. */
+  const pendingOf = ({id: line, returnCount}: FeastOrderItem) => {
+    const pending = returns[line]
+    return pending?.returnCount === returnCount ? pending : undefined
+  }
+  const orderAndOpener = {
+    ...shown,
+    reload() {
+      callback?.()
+      return shown.reload()
+    },
+  }
+  const send = useAction(
+    async () => {
+      const orderItems = shown.data!.orderItems.flatMap(line => {
+        const {count = 0, unit} = pendingOf(line) ?? {}
+        return unit && count > 0
+          ? {id: line.id, returnCount: count, refundFeastProductUnitId: unit.id}
+          : []
+      })
+      if (orderItems.length === 0) return toast.fail('请输入退货数量')
+      accept(await feastOrders.agent.refundApiV2({id, orderItems}))
+      void alert('提示', '退货成功', '返回上一页').then(() => {
+        callback?.()
+        navigation.goBack()
+      })
+    },
+    {on: orderAndOpener},
+  )
+
+  const {data: order, retry} = shown
+  if (!order) return <Screen title="宴席订单退货" retry={retry} />
+  return (
+    <Screen title="宴席订单退货">
+      <ScrollView>
+        <HostCard order={order} />
+        <StaffCard order={order} vacant={() => '暂未分配'} />
+        <InfoCard title="订单商品">
+          {order.orderItems.map((line, index) => {
+            const pending = pendingOf(line)
+            return (
+              <CountedLine
+                key={line.id}
+                line={line}
+                position={index + 1}
+                plan={
+                  <Text key="plan" style={styles.plan}>
+                    退货数：{pending?.count ?? 0} {pending?.unit.productUnitName ?? line.unitName}
+                  </Text>
+                }
+                onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+              >
+                <UnitPicker productId={line.feastProductId} onPick={unit => ask({line, unit})} />
+              </CountedLine>
+            )
+          })}
+        </InfoCard>
+        <MainButton text="提交" onPress={() => void send()} />
+      </ScrollView>
+      <QuantityDialog
+        visible={asked !== undefined}
+        title="编辑退货数量"
+        unit={asked?.unit.productUnitName}
+        min={0}
+        start={(asked && pendingOf(asked.line)?.count) ?? 0}
+        onClose={() => ask(undefined)}
+        onDone={count =>
+          setReturns(now => {
+            const {line, unit} = asked!
+            return {...now, [line.id]: {unit, count, returnCount: line.returnCount}}
+          })
+        }
+      />
+    </Screen>
+  )
+}
+
+interface UnitPickerProps {
+  productId: Id
+  onPick: (unit: FeastProductUnit) => void
+}
+
+/** Asks in which of its product's units a line is given back. */
+function UnitPicker({productId, onPick}: UnitPickerProps) {
+  const [units, setUnits] = useState<FeastProductUnit[]>([])
+  const load = useAction(
+    async () => {
+      const ask = {feastProductId: productId}
+      setUnits(rowsOf(accept(await orderGoods.agent.getFeastProductUnits(ask))))
+    },
+    {refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)},
+  )
+  return (
+    <Picker
+      title="选择退货单位"
+      verb="选择"
+      options={units.map(unit => ({label: unit.productUnitName, value: unit.id}))}
+      onOpen={() => void load()}
+      onPick={({value}) => onPick(units.find(unit => unit.id === value)!)}
+    >
+      <OutlineButton text="退货" tint={color.brand} />
+    </Picker>
+  )
+}
+
+const styles = StyleSheet.create({
+  plan: {fontSize: font.m, lineHeight: 22, color: color.price},
+})

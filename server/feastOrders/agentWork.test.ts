@@ -1,0 +1,153 @@
+import {feastOrders as ordersApi} from '@/api/feastOrders'
+import {feastTakeBill} from '@/api/feastTakeBill'
+import {LogStatus, LogType, OrderStatus, TakeStatus} from '@/core/codes'
+import {products} from '../goods/records'
+import {testPlatform} from '../testPlatform'
+import {feastOrders, type KeptFeastOrder, showOrder} from './records'
+
+const api = ordersApi.agent
+const ok = {code: 200}
+
+/** The sample order of a status, seen by the people of its service centre. */
+function openOrder(status: number) {
+  const {world, as} = testPlatform()
+  const order = feastOrders(world).find(each => each.orderStatus === status)!
+  return {
+    world,
+    order,
+    feastOrderId: order.id,
+    show: () => showOrder(world, order),
+    manager: as('代理商').send,
+    salesman: as('业务员').send,
+  }
+}
+
+const numberOf = {manager: 401, salesman: 402}
+
+test('managers staff an order, and only its distributor settles it', async () => {
+  const {feastOrderId, show, manager, salesman} = openOrder(OrderStatus.unpaid)
+  const charge = {feastOrderId, chargeMan: numberOf.salesman}
+  const refused = {msg: '您的级别不能执行此操作'}
+  expect(await salesman(api.assignDistributor, charge)).toMatchObject(refused)
+  expect(await manager(api.assignDistributor, {...charge, chargeMan: 405})).toMatchObject({
+    msg: '业务员不存在',
+  })
+  expect(await manager(api.assignDistributor, charge)).toMatchObject(ok)
+  expect(show()).toMatchObject({distributorRealName: '何志强', handlePerson: null})
+
+  const settlement = {feastOrderId, realAmount: '6000.5'}
+  expect(await manager(api.settle, settlement)).toMatchObject({
+    msg: '只有该订单的配送员可以操作',
+  })
+  expect(await salesman(api.settle, settlement)).toMatchObject(ok)
+  expect(show()).toMatchObject({orderStatus: OrderStatus.done, realAmount: 6000.5})
+  expect(await salesman(api.settle, settlement)).toMatchObject({msg: '订单当前状态不能结算'})
+})
+
+test('added goods count once they are approved', async () => {
+  const {order, show, manager} = openOrder(OrderStatus.toShip)
+  const [initial, added] = order.subOrders
+  const {amount} = show()
+  const audit = {feastOrderLogId: added.id, operateStatus: LogStatus.approved}
+  expect(await manager(api.auditAddLog, {...audit, feastOrderLogId: initial.id})).toMatchObject({
+    msg: '该子单不在待审核状态',
+  })
+  expect(await manager(api.auditAddLog, audit)).toMatchObject(ok)
+  expect(show().amount).toBeCloseTo(amount + 150.3)
+  expect(await manager(api.auditAddLog, {...audit, operateStatus: 30})).not.toMatchObject(ok)
+})
+
+/** Splits the first sub-order of an order by supplier. */
+async function splitOrder({order, manager}: ReturnType<typeof openOrder>) {
+  const [subOrder] = order.subOrders
+  const ask = {feastOrderLogId: subOrder.id}
+  expect(await manager(api.createTakeBillPreview, ask)).toMatchObject(ok)
+  return {subOrder, ask}
+}
+
+test('goods are split by supplier again and again until somebody confirms', async () => {
+  const opened = openOrder(OrderStatus.toShip)
+  const {subOrder, ask} = await splitOrder(opened)
+  const {manager, show} = opened
+  const suppliers = () => subOrder.bills.map(({supplier}) => supplier.shortName)
+  const [first] = suppliers()
+  expect(new Set(suppliers()).size).toBe(suppliers().length)
+  expect(show().feastOrderLogs[0].takeStatus).toBe(null)
+
+  const [confirmed] = subOrder.bills
+  confirmed.takeStatus = TakeStatus.toBuy
+  await manager(api.createTakeBillPreview, ask)
+  expect(subOrder.bills[0]).toBe(confirmed)
+  expect(suppliers().filter(name => name === first)).toHaveLength(1)
+
+  for (const bill of subOrder.bills) bill.takeStatus = TakeStatus.toBuy
+  expect(show().feastOrderLogs[0].takeStatus).toBe(10)
+  expect(await manager(api.createTakeBillPreview, ask)).toMatchObject({
+    msg: '没有需要生成提货单的商品',
+  })
+})
+
+test('goods are taken off as long as nobody has bought them', async () => {
+  const opened = openOrder(OrderStatus.toShip)
+  const {subOrder} = await splitOrder(opened)
+  const {order, manager, show} = opened
+  const [line, other] = subOrder.lines
+  const {amount} = show()
+  const reduce = (...feastOrderLogItems: {id: typeof line.id; subtractCount: number}[]) =>
+    manager(api.subtract, {id: subOrder.id, feastOrderLogItems})
+
+  const tooMuch = {id: other.id, subtractCount: other.count + 1}
+  expect(await reduce({id: line.id, subtractCount: 2}, tooMuch)).not.toMatchObject(ok)
+  expect(show().amount).toBe(amount)
+
+  expect(await reduce({id: line.id, subtractCount: 2})).toMatchObject(ok)
+  expect(show().amount).toBeCloseTo(amount - 2 * line.price)
+  expect(order.subOrders.at(-1)).toMatchObject({operateType: LogType.reduced, lines: [{count: 2}]})
+
+  for (const bill of subOrder.bills) bill.takeStatus = TakeStatus.toBuy
+  expect(await reduce({id: line.id, subtractCount: 1})).not.toMatchObject(ok)
+})
+
+test('the distributor counts what was sent, line by line, and signs', async () => {
+  const {order, manager, salesman, show} = openOrder(OrderStatus.shipped)
+  const [{bills}] = order.subOrders
+  const [{id: takeBillId, items}] = bills
+  const [{id}] = items
+  Object.assign(order, {distributorName: numberOf.manager} satisfies Partial<KeptFeastOrder>)
+
+  expect(await salesman(feastTakeBill.unlock, {id})).not.toMatchObject(ok)
+  expect(await manager(feastTakeBill.updateSignNum, {id, signCount: 2.5})).toMatchObject(ok)
+  expect(await manager(feastTakeBill.locking, {id} as never)).toMatchObject(ok)
+  expect(items[0]).toMatchObject({signCount: 2.5, checkFlag: 1})
+  expect(await manager(feastTakeBill.updateSignNum, {id, signCount: 3})).not.toMatchObject(ok)
+
+  expect(await manager(feastTakeBill.sign, {takeBillId})).toMatchObject(ok)
+  expect(show().orderItems[0].signCount).toBe(2.5)
+  expect(await manager(feastTakeBill.sign, {takeBillId})).not.toMatchObject(ok)
+  expect(await manager(feastTakeBill.unlock, {id})).not.toMatchObject(ok)
+})
+
+test('signed goods are given back in one of their sales units, and no more than there were', async () => {
+  const {world, order, show, manager} = openOrder(OrderStatus.signed)
+  const coconut = '椰子汁'
+  const {id, count} = order.subOrders[0].lines.find(line => line.productName === coconut)!
+  const {units} = products(world).find(({name}) => name === coconut)!
+  const [bottle, box] = units.map(unit => unit.id)
+  const giveBack = (returnCount: number, refundFeastProductUnitId: number) => {
+    const orderItems = [{id, returnCount, refundFeastProductUnitId}]
+    return manager(api.refundApiV2, {id: order.id, orderItems})
+  }
+  const tooMuch = {msg: `${coconut}的退货数超过了签收数`}
+  expect(await giveBack(count + 1, bottle)).toMatchObject(tooMuch)
+  expect(await giveBack(1, box)).toMatchObject(ok)
+  expect(await giveBack(1, box)).toMatchObject(tooMuch)
+  expect(await giveBack(1, bottle)).toMatchObject(ok)
+
+  const {orderStatus, refundAmount, orderItems} = show()
+  expect({orderStatus, refundAmount}).toEqual({
+    orderStatus: OrderStatus.returned,
+    refundAmount: 78 + 13.8,
+  })
+  const returned = {returnCount: 7, refundFeastProductUnitName: '瓶'}
+  expect(orderItems.find(line => line.id === id)).toMatchObject(returned)
+})

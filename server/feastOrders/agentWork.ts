@@ -1,0 +1,116 @@
+import type {Id} from '@/api/common'
+import {isManaging, LogStatus, LogType, OrderStatus, TakeStatus} from '@/core/codes'
+import {type AgentWorker, agentWorkers} from '../agents/records'
+import {products} from '../goods/records'
+import {find, refuse} from '../requests'
+import type {World} from '../world'
+import {
+  addSubOrder,
+  deliveriesOf,
+  type KeptFeastOrder,
+  type Line,
+  move,
+  returnCountOf,
+  type SubOrder,
+} from './records'
+
+export function checkManager({userLevel}: AgentWorker) {
+  if (!isManaging(userLevel.id)) throw refuse('您的级别不能执行此操作')
+}
+
+export function checkDistributor({distributorName}: KeptFeastOrder, worker: AgentWorker) {
+  if (distributorName !== worker.userId) throw refuse('只有该订单的配送员可以操作')
+}
+
+/** Puts a colleague in charge of an order. */
+export function assign(
+  world: World,
+  order: KeptFeastOrder,
+  by: AgentWorker,
+  job: 'handlePerson' | 'distributorName',
+  userId: Id,
+) {
+  checkManager(by)
+  const colleagues = agentWorkers(world).filter(({agent}) => agent === by.agent)
+  const colleague = colleagues.find(worker => String(worker.userId) === String(userId))
+  if (!colleague) throw refuse('业务员不存在')
+  order[job] = colleague.userId
+}
+
+const {unpaid, toPickUp, toShip, shipped, settled} = OrderStatus
+const settleable: number[] = [unpaid, toPickUp, toShip, shipped, settled]
+
+/** Ends an order with what its distributor has collected. */
+export function settle(order: KeptFeastOrder, by: AgentWorker, realAmount: number) {
+  checkDistributor(order, by)
+  if (!settleable.includes(order.orderStatus)) throw refuse('订单当前状态不能结算')
+  if (realAmount <= 0) throw refuse('结算金额必须大于0')
+  order.realAmount = realAmount
+  move(order, OrderStatus.done)
+}
+
+/** Decides whether goods that somebody wants to add become part of the order. */
+export function audit(subOrder: SubOrder, status: number, rejectReason: string) {
+  const {operateType, operateStatus} = subOrder
+  if (operateType !== LogType.added || operateStatus !== LogStatus.inAudit) {
+    throw refuse('该子单不在待审核状态')
+  }
+  if (status !== LogStatus.approved && status !== LogStatus.rejected) throw refuse('审核结果不正确')
+  Object.assign(subOrder, {operateStatus: status, rejectReason})
+}
+
+const copyOf = (line: Line, count: number) => ({...line, count, productUnitName: line.unitName})
+
+interface Part {
+  id: Id
+  count: number
+}
+
+/** Takes goods off a sub-order that nobody has bought yet; a sub-order of its own tells of it. */
+export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[]) {
+  const {operateType, operateStatus} = subOrder
+  const isBuying = operateType === LogType.initial || operateType === LogType.added
+  const isOpen = isBuying && operateStatus !== LogStatus.rejected
+  if (!isOpen || !settleable.includes(order.orderStatus)) {
+    throw refuse('订单当前状态不能减单')
+  }
+  const isBought = (line: Line) =>
+    subOrder.bills.some(
+      ({takeStatus, items}) =>
+        takeStatus !== TakeStatus.preview && items.some(item => item.line === line),
+    )
+  const reductions = parts.map(({id, count}) => {
+    const line = find(subOrder.lines, id, '商品')
+    if (isBought(line)) throw refuse(`${line.productName}已确认提货，不能减货`)
+    if (count > line.count) throw refuse(`${line.productName}最多减${line.count}${line.unitName}`)
+    return {line, count}
+  })
+  const reduced = addSubOrder(
+    order,
+    LogType.reduced,
+    reductions.map(({line, count}) => copyOf(line, count)),
+  )
+  reduced.operateStatus = LogStatus.approved
+  for (const {line, count} of reductions) line.count = Number((line.count - count).toFixed(2))
+}
+
+/** Takes goods back after they were signed for, each in a sales unit of its product. */
+export function takeBack(world: World, order: KeptFeastOrder, parts: (Part & {unitId: Id})[]) {
+  if (order.orderStatus !== OrderStatus.signed && order.orderStatus !== OrderStatus.returned) {
+    throw refuse('订单当前状态不能退货')
+  }
+  const delivered = deliveriesOf(order).flatMap(({lines}) => lines)
+  const goods = parts.map(({id, count, unitId}) => {
+    const line = find(delivered, id, '商品')
+    const {units} = find(products(world), line.feastProductId, '商品')
+    const unit = find(units, unitId, '退货单位')
+    const own = units.find(({unitName}) => unitName === line.unitName)!
+    const returned = {from: line, count: (count * unit.convertRate) / own.convertRate}
+    if ((returnCountOf(order, line) ?? 0) + returned.count > (line.signCount ?? 0)) {
+      throw refuse(`${line.productName}的退货数超过了签收数`)
+    }
+    return {...line, returned, count, price: unit.price, productUnitName: unit.unitName}
+  })
+  addSubOrder(order, LogType.returned, goods).operateStatus = LogStatus.approved
+  move(order, OrderStatus.returned)
+}
