@@ -65,7 +65,7 @@ export function ProductCard({product, onSwitchType, onRate, onSupplier}: Product
       <SettingRow
         label="供货商："
         setter={
-          <SupplierPicker onPick={onSupplier}>
+          <SupplierPicker value={product.supplierId} onPick={onSupplier}>
             <SetButton />
           </SupplierPicker>
         }

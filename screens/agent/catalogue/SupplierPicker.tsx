@@ -5,6 +5,8 @@ import {useAction} from '@/components/useAction'
 import {accept, rowsOf} from '@/core/reply'
 
 interface SupplierPickerProps {
+  /** The one who has been picked. */
+  value?: AgentSupplier['id']
   onPick: (supplier: AgentSupplier) => void
   /** What opens the picker when it is pressed. */
   children: ReactNode
@@ -14,7 +16,7 @@ export const supplierLabel = ({factoryName, factoryLegalPerson}: AgentSupplier) 
   `${factoryName}-${factoryLegalPerson}`
 
 /** Picks one of the agent's suppliers, who are loaded when the picker first opens. */
-export function SupplierPicker({onPick, children}: SupplierPickerProps) {
+export function SupplierPicker({value: picked, onPick, children}: SupplierPickerProps) {
   const [suppliers, setSuppliers] = useState<AgentSupplier[]>([])
   const load = useAction(async () => {
     const {list} = accept(await agentSupplier.getPage({page: 1, pageSize: 999}))
@@ -23,6 +25,7 @@ export function SupplierPicker({onPick, children}: SupplierPickerProps) {
   return (
     <Picker
       options={suppliers.map(supplier => ({label: supplierLabel(supplier), value: supplier.id}))}
+      value={picked === undefined ? [] : [picked]}
       onOpen={() => suppliers.length === 0 && void load()}
       onPick={({value}) => onPick(suppliers.find(({id}) => id === value)!)}
       verb="设置"

@@ -56,6 +56,8 @@ export function UnitCard({unit, index, merchantGpmRate, editor, onSetDefault}: U
             placeholder="请输入原价"
             aria-label={`${unit.productUnitName}的原价`}
             keyboardType="decimal-pad"
+            // It can't be emptied, so that it is easier written anew.
+            selectTextOnFocus
           />
           <Text style={styles.unit}>元</Text>
         </InfoRow>
