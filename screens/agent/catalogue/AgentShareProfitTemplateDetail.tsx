@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {StyleSheet, Text} from 'react-native'
 import {
   type ShareModelForm,
   shareModels,
@@ -12,11 +11,12 @@ import {Field, InputField} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
-import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useExclusive} from '@/components/useExclusive'
 import {alert, choose, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
+import {AmountField} from './AmountField'
 import {parties} from './parties'
 import {lost} from './useSharing'
 
@@ -44,25 +44,28 @@ export default function AgentShareProfitTemplateDetail({
   /** After a lost answer there may be a new template all the same. */
   const findSaved = async () => {
     callback?.()
-    const reply = id
-      ? undefined
-      : await shareModels.getPage({page: 1, pageSize: 999}).catch(() => undefined)
-    const saved = reply?.data?.list.findLast(
+    if (id) return
+    const reply = await shareModels.getPage({page: 1, pageSize: 999}).catch(() => undefined)
+    const saved = reply?.data?.list.find(
       model =>
         model.shareModelName === form.shareModelName &&
         parties.every(({field}) => model[field] === Number(form[field])),
     )
-    if (saved) setId(saved.id)
+    setId(saved?.id)
   }
-  const on = {reload: findSaved}
+  const on = {...useExclusive(), reload: findSaved}
   const save = useAction(
     async () => {
-      const {shareModelName, shareType, platinumMerchantValue, merchantValue} = form
-      const model = {
-        ...{shareModelName, shareType, platinumMerchantValue, merchantValue},
-        ...{cookValue: form.cookValue, custValue: form.custValue},
+      const model: ShareModelForm = {
+        shareModelName: form.shareModelName,
+        shareType: form.shareType,
+        platinumMerchantValue: form.platinumMerchantValue,
+        merchantValue: form.merchantValue,
+        cookValue: form.cookValue,
+        custValue: form.custValue,
         // Nobody can see or set these two.
-        ...{saleManValue: 0, distributorManValue: 0},
+        saleManValue: 0,
+        distributorManValue: 0,
       }
       if (id) {
         accept(await shareModels.update({id, ...model}))
@@ -119,23 +122,17 @@ export default function AgentShareProfitTemplateDetail({
           {shareTypeMap[form.shareType]}
         </Field>
         {parties.map(({label, field, request}) => (
-          <InputField
+          <AmountField
             key={field}
             label={label}
-            value={String(form[field] ?? '')}
+            value={form[field]}
+            unit={shareTypeUnitMap[form.shareType]}
             onChangeText={text => change({[field]: text})}
             placeholder={request}
-            keyboardType="decimal-pad"
-          >
-            <Text style={styles.unit}>{shareTypeUnitMap[form.shareType]}</Text>
-          </InputField>
+          />
         ))}
         <MainButton text="保存" onPress={() => void askToSave()} />
       </KeyboardScroll>
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  unit: {width: 20, textAlign: 'right', fontSize: font.m, color: color.soft},
-})

@@ -16,6 +16,7 @@ import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
+import {AmountField} from './AmountField'
 
 /** The agent's terms for banquets, and what stands behind them. */
 export default function FeastBatchDetail({navigation}: ScreenProps<'feastBatchDetail'>) {
@@ -98,24 +99,20 @@ function TermsForm({batch}: {batch: AgentFeastBatch}) {
         keyboardType="phone-pad"
         maxLength={11}
       />
-      <InputField
+      <AmountField
         label="起送金额："
-        value={String(form.starterAmount)}
+        value={form.starterAmount}
+        unit="元"
         onChangeText={text => change({starterAmount: text})}
         placeholder="请输入起送金额"
-        keyboardType="decimal-pad"
-      >
-        <Text style={styles.unit}>元</Text>
-      </InputField>
-      <InputField
+      />
+      <AmountField
         label="定金比例："
-        value={String(form.depositRate)}
+        value={form.depositRate}
+        unit="%"
         onChangeText={text => change({depositRate: text})}
         placeholder="请输入定金额比例"
-        keyboardType="decimal-pad"
-      >
-        <Text style={styles.unit}>%</Text>
-      </InputField>
+      />
       <InfoCard title="宴席说明：">
         <TextBox
           lines={6}
@@ -131,6 +128,5 @@ function TermsForm({batch}: {batch: AgentFeastBatch}) {
 }
 
 const styles = StyleSheet.create({
-  unit: {width: 20, textAlign: 'right', fontSize: font.m, color: color.soft},
   region: {paddingVertical: gap.xs, fontSize: font.l, lineHeight: 22, color: color.text},
 })
