@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import {isValidElement, type ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {FeastOrder} from '@/api/feastOrders'
 import {Card} from '@/components/Card'
@@ -22,7 +22,7 @@ export const OrderRow = ({facts, onPress, children}: OrderRowProps) => (
       {facts.map(([label, value]) => (
         <View key={label} style={styles.fact}>
           <Text style={styles.label}>{label}</Text>
-          <Text style={styles.value}>{value}</Text>
+          {isValidElement(value) ? value : <Text style={styles.value}>{value}</Text>}
         </View>
       ))}
     </View>

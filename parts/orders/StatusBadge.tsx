@@ -1,3 +1,5 @@
+import {NoticeStatus, noticeStatusMap} from '@/api/notices'
+import {ShareStatus, shareStatusMap} from '@/api/profitShares'
 import {Badge, type Tint} from '@/components/Badge'
 import {color} from '@/components/theme'
 import {
@@ -11,7 +13,7 @@ import {
   takeStatusMap,
 } from '@/core/codes'
 
-/** One colour for one meaning, whatever kind of order it is. */
+/** One colour for one meaning, whatever it is about. */
 const {price: stopped, warn: waiting, link: underWay, ok: done} = color
 
 interface Look {
@@ -59,6 +61,18 @@ const looks = {
       [TakeStatus.taken]: done,
     },
   },
+  profitShare: {
+    texts: shareStatusMap,
+    tints: {
+      [ShareStatus.toShare]: stopped,
+      [ShareStatus.toPay]: waiting,
+      [ShareStatus.done]: done,
+    },
+  },
+  notice: {
+    texts: noticeStatusMap,
+    tints: {[NoticeStatus.draft]: underWay, [NoticeStatus.published]: done},
+  },
 } satisfies Record<string, Look>
 
 interface StatusBadgeProps {
@@ -68,7 +82,7 @@ interface StatusBadgeProps {
   text?: string
 }
 
-/** How an order of any kind stands, in the colour that it has everywhere. */
+/** How an order or whatever comes of it stands, in the colour that it has everywhere. */
 export function StatusBadge({of, status, text}: StatusBadgeProps) {
   const {texts, tints}: Look = looks[of]
   return status == null ? null : <Badge text={text ?? texts[status]} tint={tints[status]} />

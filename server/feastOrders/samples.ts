@@ -76,6 +76,17 @@ const storeRows: Row[] = [
   [done, '寿宴', 12, '唐桂英', '大桥村村民委员会'],
 ]
 
+const families = ['王', '唐', '肖', '周', '李', '刘', '谭', '贺']
+const givenNames = ['国华', '建明', '春梅', '志军', '玉兰', '海燕', '德顺']
+const halls = ['大桥村村民委员会', '新塘村卫生室', '云集中心小学', '清泉大酒店']
+
+/** The store's banquets of the past year. */
+const pastRows = Array.from({length: 28}, (_, index): Row => {
+  const menu = Object.keys(menus)[index % 5] as keyof typeof menus
+  const host = families[index % families.length] + givenNames[index % givenNames.length]
+  return [done, menu, 6 + ((index * 7) % 20), host, halls[index % halls.length]]
+})
+
 type Goods = Record<string, number>
 
 /** What was added to the goods after the order was opened, by the order's status. */
@@ -176,5 +187,5 @@ export function sampleFeastOrders(world: World) {
     }
 
   customerRows.forEach(open(samplePhones.顾客, OrderSource.customer, 2))
-  storeRows.forEach(open(samplePhones.商户, OrderSource.goldStore, 5))
+  storeRows.concat(pastRows).forEach(open(samplePhones.商户, OrderSource.goldStore, 5))
 }

@@ -5,6 +5,7 @@ import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
 import type {PageAsk} from '@/core/reply'
+import {StatusBadge} from '@/parts/orders/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {NoticeRow} from './NoticeRow'
 
@@ -50,7 +51,7 @@ export default function AgentFeastNotice({navigation}: ScreenProps<'agentFeastNo
           <NoticeRow
             notice={notice}
             facts={[
-              ['状态：', noticeStatusMap[notice.noticeStatus]],
+              ['状态：', <StatusBadge key="status" of="notice" status={notice.noticeStatus} />],
               ['范围：', noticeTypeMap[notice.noticeType]],
               ['发布人：', notice.createUserName],
             ]}

@@ -1,5 +1,5 @@
 import {ScrollView} from 'react-native'
-import {notices, NoticeStatus, noticeStatusMap, noticeTypeMap} from '@/api/notices'
+import {notices, NoticeStatus, noticeTypeMap} from '@/api/notices'
 import {InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
@@ -7,6 +7,7 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {StatusBadge} from '@/parts/orders/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {NoticeCard} from './NoticeCard'
 import {lost, useNoticeRemoval} from './useNoticeRemoval'
@@ -47,7 +48,9 @@ export default function AgentFeastNoticeDetail({
     >
       <ScrollView>
         <NoticeCard notice={notice}>
-          <InfoRow label="状态：">{noticeStatusMap[noticeStatus]}</InfoRow>
+          <InfoRow label="状态：">
+            <StatusBadge of="notice" status={noticeStatus} />
+          </InfoRow>
           <InfoRow label="范围：">{noticeTypeMap[notice.noticeType]}</InfoRow>
           <InfoRow label="发布人：">{notice.createUserName}</InfoRow>
           {noticeStatus !== draft && <InfoRow label="发布时间：">{notice.publishTime}</InfoRow>}

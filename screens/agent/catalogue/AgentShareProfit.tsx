@@ -1,9 +1,10 @@
-import {profitShares, shareStatusMap} from '@/api/profitShares'
+import {profitShares} from '@/api/profitShares'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {OrderRow} from '@/parts/orders/OrderRow'
+import {StatusBadge} from '@/parts/orders/StatusBadge'
 import type {ScreenProps} from '../../routes'
 
 /** What the agent's settled orders leave to be shared. */
@@ -20,7 +21,7 @@ export default function AgentShareProfit({navigation}: ScreenProps<'agentSharePr
               ['地址：', custAddr],
               ['订单号：', feastOrderNo],
               ['订单金额：', `${money(orderAmount, {sign: ''})}元`],
-              ['状态：', shareStatusMap[shareStatus]],
+              ['状态：', <StatusBadge key="status" of="profitShare" status={shareStatus} />],
             ]}
             onPress={() => navigation.navigate('agentShareProfitDetail', {id})}
           />

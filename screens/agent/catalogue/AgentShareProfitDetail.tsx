@@ -1,12 +1,6 @@
 import {useState} from 'react'
 import {ScrollView, StyleSheet, Text} from 'react-native'
-import {
-  type FeastShareProfit,
-  profitShares,
-  ShareStatus,
-  shareStatusMap,
-  shareUserType,
-} from '@/api/profitShares'
+import {type FeastShareProfit, profitShares, ShareStatus, shareUserType} from '@/api/profitShares'
 import {AmountDialog} from '@/components/AmountDialog'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
@@ -18,6 +12,7 @@ import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
+import {StatusBadge} from '@/parts/orders/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {lost, useSharing} from './useSharing'
 
@@ -61,7 +56,9 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
             {profit.shareAmount ? `${money(profit.shareAmount, {sign: '￥ '})} 元` : '未生成分润'}
           </InfoRow>
           <InfoRow label="分润模板：">{profit.shareModelName}</InfoRow>
-          <InfoRow label="分润状态：">{shareStatusMap[shareStatus]}</InfoRow>
+          <InfoRow label="分润状态：">
+            <StatusBadge of="profitShare" status={shareStatus} />
+          </InfoRow>
         </InfoCard>
         {details.map((detail, index) => (
           <InfoCard

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {ListedProduct} from '@/api/feastProducts'
-import {Button} from '@/components/Button'
-import {color, gap, radius} from '@/components/theme'
+import {Card} from '@/components/Card'
+import {color} from '@/components/theme'
 import {ProductStatus, productTypeMap} from '@/core/codes'
 import {money} from '@/core/money'
 import {cut} from '@/core/texts'
@@ -25,7 +25,7 @@ export function ListedProductRow(props: ListedProductRowProps) {
   const {name, productStatus, price, unitName} = product
   const isOnShelf = productStatus === ProductStatus.onShelf
   return (
-    <Button style={styles.row} onPress={onPress}>
+    <Card style={styles.row} onPress={onPress}>
       {tick}
       <View style={styles.line}>
         <GoodsLine
@@ -49,19 +49,12 @@ export function ListedProductRow(props: ListedProductRowProps) {
           {children}
         </GoodsLine>
       </View>
-    </Button>
+    </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  row: {
-    marginHorizontal: gap.m,
-    marginTop: gap.m,
-    borderRadius: radius.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    backgroundColor: color.card,
-  },
+  row: {flexDirection: 'row', alignItems: 'center'},
   line: {flex: 1},
   onShelf: {color: color.link},
   offShelf: {color: color.price},
