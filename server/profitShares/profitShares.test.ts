@@ -1,3 +1,4 @@
+import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {
   profitShares as api,
   type ShareModelForm,
@@ -5,7 +6,12 @@ import {
   ShareStatus,
   ShareType,
 } from '@/api/profitShares'
+import {workbench} from '@/api/workbench'
+import {OrderStatus, UserType} from '@/core/codes'
+import {feastOrders} from '../feastOrders/records'
 import {testPlatform} from '../testPlatform'
+import {profitShareDesk} from './desk'
+import {shareOf} from './records'
 
 const template: ShareModelForm = {
   shareModelName: '两人分',
@@ -49,6 +55,28 @@ test.each<[type: number, amounts: (orderAmount: number) => number[]]>([
   ])
   expect(profit).toMatchObject({shareStatus: ShareStatus.toPay, shareModelName: '两人分'})
   expect(profit.shareAmount).toBeCloseTo(store + cook)
+})
+
+test('the chef of a settled order earns his share of it once it is paid', async () => {
+  const {world, as} = testPlatform()
+  const order = feastOrders(world).find(
+    ({cookerId, orderStatus}) => cookerId && orderStatus === OrderStatus.shipped,
+  )!
+  const agent = as('代理商')
+  await agent.send(ordersApi.agent.settle, {feastOrderId: order.id, realAmount: '5000'})
+  const {id} = shareOf(world, order)
+  const {data: shareModelId} = await agent.send(shareModels.add, {...template, cookValue: 321})
+  await agent.send(api.update, {id, shareModelId})
+
+  const period = {dateFrom: '', dateTo: '', userType: UserType.chef}
+  const earned = async () => {
+    const {data} = await as('厨师').send(workbench.myIncomeList, {...period, page: 1, pageSize: 99})
+    return data.list.map(({amount}) => amount)
+  }
+  expect(await earned()).not.toContain(321)
+  const waiting = profitShareDesk.items(world).find(({text}) => text.includes(order.orderNo))!
+  waiting.actions.支付()
+  expect(await earned()).toContain(321)
 })
 
 test('a profit is shared once, until its last share is deleted', async () => {
