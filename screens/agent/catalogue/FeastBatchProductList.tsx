@@ -62,7 +62,10 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
     async ({id: supplierId, factoryName: supplierName}: AgentSupplier) => {
       const feastProductIdList = ticked.map(({id}) => id)
       accept(await feastProducts.updateBatchSupplier({supplierId, feastProductIdList}))
-      change(all => all.map(row => ({...row, ...(row.checked && {supplierName}), checked: false})))
+      change(all =>
+        all.map(row => (feastProductIdList.includes(row.id) ? {...row, supplierName} : row)),
+      )
+      tickAll(false)
       setSelecting(false)
     },
     {on: products},
