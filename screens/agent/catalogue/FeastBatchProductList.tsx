@@ -144,7 +144,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
 }
 
 const styles = StyleSheet.create({
-  tick: {paddingLeft: gap.m},
+  tick: {marginRight: -gap.xs, paddingLeft: gap.m},
   all: {marginRight: 'auto'},
   assign: {marginRight: gap.m},
   count: {fontSize: font.m, color: color.text},

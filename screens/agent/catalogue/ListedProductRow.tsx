@@ -29,7 +29,7 @@ export function ListedProductRow(props: ListedProductRowProps) {
       {tick}
       <View style={styles.line}>
         <GoodsLine
-          picture={<GoodsPicture url={product.imgUrl} onPress={onPicture} />}
+          picture={<GoodsPicture url={product.imgUrl} size={64} onPress={onPicture} />}
           name={name.length > 15 ? cut(name, 14) : name}
           facts={[
             `规格：${product.specification}`,
