@@ -48,6 +48,8 @@ const goodsOf = <Product extends OrderableProduct>(role: string) => ({
   ),
 })
 
+export type GoodsRequests<Product extends OrderableProduct> = ReturnType<typeof goodsOf<Product>>
+
 /** What each role can order through the service centre. Customers use the agent's requests. */
 export const orderGoods = {
   agent: {

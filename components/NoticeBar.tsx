@@ -9,16 +9,25 @@ interface NoticeBarProps {
   /** What pressing the bar leads to, said at its right end. */
   action?: string
   onPress?: () => void
+  /** Who has read it can close it. */
+  isClosable?: boolean
 }
 
 /** One line on a yellow band. A text that doesn't fit runs through. */
-export function NoticeBar({text, action, onPress}: NoticeBarProps) {
+export function NoticeBar({text, action, onPress, isClosable}: NoticeBarProps) {
+  const [isClosed, setClosed] = useState(false)
+  if (isClosed) return null
   return (
     <Button style={styles.bar} onPress={onPress}>
       <Icon name="ios-volume-high" size={16} color={color.brand} />
       <RunningText text={text} />
       {action ? <Text style={styles.action}>{action}</Text> : null}
       {onPress && <Icon name="ios-arrow-forward" size={14} color={color.brand} />}
+      {isClosable && (
+        <Button onPress={() => setClosed(true)} aria-label="关闭" hitSlop={10}>
+          <Icon name="md-close" size={18} color={color.brand} />
+        </Button>
+      )}
     </Button>
   )
 }

@@ -24,6 +24,8 @@ export function PagedList<Row>({list, row, empty = '暂无数据', ...rest}: Pag
       data={list.rows}
       renderItem={({item, index}) => row(item, index)}
       keyExtractor={(item, index) => String((item as {id?: unknown}).id ?? index)}
+      // After a reload it would keep the old rows in place and what is new above the window.
+      maintainVisibleContentPosition={{disabled: true}}
       onEndReachedThreshold={0.5}
       onEndReached={() => void list.next()}
       refreshControl={

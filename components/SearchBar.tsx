@@ -10,6 +10,7 @@ interface SearchBarProps {
   onSearch?: () => void
   placeholder: string
   autoFocus?: boolean
+  maxLength?: number
 }
 
 export function SearchBar(props: SearchBarProps) {
@@ -32,7 +33,7 @@ interface SearchBoxProps extends SearchBarProps {
 
 /** The field alone, for bars that arrange their buttons themselves. */
 export function SearchBox(props: SearchBoxProps) {
-  const {value, onChange, onSearch, placeholder, autoFocus, style} = props
+  const {value, onChange, onSearch, placeholder, autoFocus, maxLength, style} = props
   return (
     <View style={[styles.box, style]}>
       <Icon name="ios-search" size={18} color={color.faint} />
@@ -44,6 +45,7 @@ export function SearchBox(props: SearchBoxProps) {
         placeholder={placeholder}
         placeholderTextColor={color.faint}
         autoFocus={autoFocus}
+        maxLength={maxLength}
         returnKeyType="search"
       />
       {value ? (

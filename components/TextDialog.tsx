@@ -5,8 +5,14 @@ import {TextBox} from './TextBox'
 interface TextDialogProps {
   visible: boolean
   onClose: () => void
-  /** Gets the text after "确定" has closed the dialog. */
-  onDone: (text: string) => void
+  /** Gets the text after the button has closed the dialog. */
+  onDone?: (text: string) => void
+  /** Hears the text as it is written, where it counts however the dialog is closed. */
+  onChange?: (text: string) => void
+  /** Set where the button does more than take the text: "拒绝". Another one leads out then. */
+  verb?: string
+  /** The caller closes it, as when the server has said yes. */
+  staysOpen?: boolean
   title: string
   /** The text that it opens with. */
   start?: string | null
@@ -18,17 +24,28 @@ export function TextDialog({visible, ...rest}: TextDialogProps) {
   return visible ? <Open {...rest} /> : null
 }
 
-function Open({onClose, onDone, title, start, placeholder}: Omit<TextDialogProps, 'visible'>) {
+function Open(props: Omit<TextDialogProps, 'visible'>) {
+  const {onClose, onDone, onChange, verb, staysOpen, title, start, placeholder} = props
   const [text, setText] = useState(start ?? '')
-  const finish = () => {
-    onClose()
-    onDone(text)
+  const write = (next: string) => {
+    setText(next)
+    onChange?.(next)
   }
+  const finish = () => {
+    if (!staysOpen) onClose()
+    onDone?.(text)
+  }
+  const cancel = verb ? [{text: '取消', onPress: onClose}] : []
   return (
-    <Dialog visible title={title} onClose={onClose} actions={[{text: '确定', onPress: finish}]}>
+    <Dialog
+      visible
+      title={title}
+      onClose={onClose}
+      actions={[...cancel, {text: verb ?? '确定', onPress: finish}]}
+    >
       <TextBox
         value={text}
-        onChangeText={setText}
+        onChangeText={write}
         placeholder={placeholder}
         aria-label={title}
         autoFocus

@@ -56,6 +56,13 @@ export const UserType = {
 /** A store's rank: gold ones serve banquets, platinum ones also order for themselves. */
 export const MerchantRank = {bronze: 1, silver: 2, gold: 3, platinum: 4} as const
 
+export const merchantRankMap: Readonly<Record<number | string, string | undefined>> = {
+  1: '铜牌',
+  2: '银牌',
+  3: '金牌',
+  4: '白金',
+}
+
 /** Who opened an order. */
 export const OrderSource = {agent: 10, customer: 20, goldStore: 30, cook: 40, merchant: 50} as const
 

@@ -5,19 +5,21 @@ import {color, font} from '@/components/theme'
 import {money} from '@/core/money'
 import {ProductRow} from './ProductRow'
 
-interface OrderableRowProps {
-  product: OrderableProduct
+interface OrderableRowProps<Product> {
+  product: Product
+  /** A short word for buyers. */
+  label?: string | null
   /** Hears the address of the pressed picture. */
   onPicture: (url: string) => void
-  onAdd: (product: OrderableProduct) => void
+  onAdd: (product: Product) => void
 }
 
-/** Memoised, as a list draws its rows anew at every step of a scroll. */
-export const OrderableRow = memo(function OrderableRow(props: OrderableRowProps) {
-  const {product, onPicture, onAdd} = props
+function Row<Product extends OrderableProduct>(props: OrderableRowProps<Product>) {
+  const {product, label, onPicture, onAdd} = props
   return (
     <ProductRow
       product={product}
+      label={label}
       onPicture={() => onPicture(product.imgUrl)}
       onAdd={() => onAdd(product)}
     >
@@ -25,7 +27,10 @@ export const OrderableRow = memo(function OrderableRow(props: OrderableRowProps)
       <Text style={styles.unit}>单位 {product.unitName}</Text>
     </ProductRow>
   )
-})
+}
+
+/** Memoised, as a list draws its rows anew at every step of a scroll. */
+export const OrderableRow = memo(Row) as typeof Row
 
 const styles = StyleSheet.create({
   price: {fontSize: font.l, lineHeight: 24, fontWeight: 'bold', color: color.price},

@@ -12,7 +12,7 @@ interface SoldProduct {
   unitName: string
 }
 
-type DialogLook = Pick<QuantityDialogProps, 'title' | 'label' | 'note' | 'min' | 'staysOpen'>
+export type DialogLook = Pick<QuantityDialogProps, 'title' | 'label' | 'note' | 'min' | 'staysOpen'>
 
 interface ProductPickerProps<Row> {
   catalogue: Catalogue<Row>

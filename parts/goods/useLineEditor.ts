@@ -38,18 +38,20 @@ interface LineEditorOptions<Line> extends LineRequests {
   onSum?: () => void
   /** Asks for the remark on a page of its own instead of a dialog. */
   askRemark?: (text: string, save: (remark: string) => void) => void
+  /** Says which way a lock was turned, instead of only that something changed. */
+  namesLocks?: boolean
 }
 
 /** Changes lines of goods one by one: each change goes out at once. `LineDialogs` asks for them. */
 export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<Line>) {
-  const {on, change, onSum, askRemark} = options
+  const {on, change, onSum, askRemark, namesLocks} = options
   const each = {on, isParallel: true} as const
   const [counted, count] = useState<LineFace>()
   const [remarked, remark] = useState<LineFace>()
 
-  const put = (id: Id, fields: Partial<KeptLine>) => {
+  const put = (id: Id, fields: Partial<KeptLine>, success?: string) => {
     change(lines => lines.map(line => (line.id === id ? {...line, ...fields} : line)))
-    toast.success('修改成功', 0.5)
+    toast.success(success ?? '修改成功', success ? 1 : 0.5)
   }
   const setCount = useAction(async (id: Id, next: number) => {
     accept(await options.setCount(id, next))
@@ -60,10 +62,14 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     accept(await options.setRemark(id, text))
     put(id, {remark: text})
   }, each)
-  const setCheckStatus = useAction(async (id: Id, checkStatus: number) => {
-    accept(await options.setCheckStatus!(id, checkStatus))
-    put(id, {checkStatus})
-  }, each)
+  const setCheckStatus = useAction(
+    async (id: Id, checkStatus: number) => {
+      accept(await options.setCheckStatus!(id, checkStatus))
+      const success = checkStatus === 1 ? '锁定成功' : '解锁成功'
+      put(id, {checkStatus}, namesLocks ? success : undefined)
+    },
+    {...each, refused: ({msg}) => toast.fail(msg, 3)},
+  )
   const remove = useAction(async (id: Id) => {
     accept(await options.remove(id))
     change(lines => lines.filter(line => line.id !== id))

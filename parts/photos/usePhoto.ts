@@ -31,11 +31,14 @@ const sentAs = {name: 'EDA51A06D567.jpg', type: 'application/octet-stream'}
 export function usePhoto(options: PhotoOptions = {}) {
   const {title = '上传图片', isCameraOnly, size = 'crop', send, ...rest} = options
   const isBusy = useRef(false)
-  const upload = useAction(async (uri: string, onUploaded: (url: string) => void) => {
-    const form = await fileForm({uri, ...sentAs})
-    const url = accept(await (send ?? common.uploadImg)(form))?.imgUrl
-    if (url) onUploaded(url)
-  }, rest)
+  const upload = useAction(
+    async (uri: string, onUploaded: (url: string) => void) => {
+      const form = await fileForm({uri, ...sentAs})
+      const url = accept(await (send ?? common.uploadImg)(form))?.imgUrl
+      if (url) onUploaded(url)
+    },
+    {...rest, isParallel: true},
+  )
   return async (onUploaded: (url: string) => void) => {
     if (isBusy.current) return
     isBusy.current = true

@@ -1,10 +1,11 @@
 import {Image, StyleSheet, Text, View} from 'react-native'
-import {postStatus, type ServicePost} from '@/api/publishInfo'
+import type {ServicePost} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
-import {remoteImages, storedImage, thumbnail} from '@/components/remoteImages'
+import {remoteImages, thumbnail} from '@/components/remoteImages'
 import {color, font, gap} from '@/components/theme'
 import {cut} from '@/core/texts'
+import {auditStamps} from '../orders/auditStamps'
 import {photosIn} from '../photos/photosIn'
 import {priceText} from './servicePost'
 
@@ -15,16 +16,9 @@ interface CustPublishComponentProps {
   onPress: () => void
 }
 
-const stamps: Record<number, {uri: string}> = {
-  [postStatus.draft]: storedImage('feast/appen-audit-icon-style1.png'),
-  [postStatus.inAudit]: storedImage('feast/auditing-icon-style1.png'),
-  [postStatus.approved]: storedImage('feast/audit-pass-icon-style1.png'),
-  [postStatus.rejected]: storedImage('feast/audit-reject-icon-style1.png'),
-}
-
 /** A local service post in a list. */
 export function CustPublishComponent({item, type, onPress}: CustPublishComponentProps) {
-  const stamp = type === 'my' && stamps[item.status]
+  const stamp = type === 'my' && auditStamps[item.status]
   return (
     <Button style={styles.card} onPress={onPress}>
       <View style={styles.column}>

@@ -25,8 +25,8 @@ export function usePlacePick({navigation, route}: Picker, screens: number) {
       setAddr?.({
         ...place,
         locationName: place.locationName ?? names.districtName,
-        cityName: names.cityName,
-        districtName: names.districtName,
+        cityName: names.cityName ?? place.cityName,
+        districtName: names.districtName ?? place.districtName,
       })
       navigation.pop(screens)
     },

@@ -1,19 +1,15 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {ScrollView} from 'react-native'
 import type {addOnCart, FeastOrderAddCartItem as Line} from '@/api/addOnCart'
 import {BarButton} from '@/components/BarButton'
-import {InfoCard} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
-import {OutlineButton} from '@/components/OutlineButton'
 import {RefreshControl} from '@/components/RefreshControl'
 import {Screen} from '@/components/Screen'
-import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {SalesType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {lineTotal, totalOf} from '@/core/money'
 import {accept, rowsOf} from '@/core/reply'
-import {EditedLine, LineDialogs} from '@/parts/goods/EditedLine'
+import {LineDialogs} from '@/parts/goods/EditedLine'
+import {type GoodsPickers, OrderGoodsCard} from '@/parts/goods/OrderGoodsCard'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
 import type {ScreenProps} from '../routes'
 
@@ -21,8 +17,7 @@ interface AddOnCartProps
   extends ScreenProps<'BanquetOrderDetailAddProd' | 'AgentFeastOrderAddProductList'> {
   /** The cart of the user's role. */
   requests: typeof addOnCart.cust
-  /** What each button opens to add goods; `reload` follows each product added there. */
-  pickers: Record<string, (reload: () => void) => void>
+  pickers: GoodsPickers
 }
 
 /** Goods gathered to be added to a feast order in one go. */
@@ -86,65 +81,18 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
       <ScrollView
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => void cart.load()} />}
       >
-        <InfoCard
-          title="订单商品"
-          side={
-            <View style={styles.pickers}>
-              {Object.entries(pickers).map(([text, open]) => (
-                <OutlineButton
-                  key={text}
-                  text={text}
-                  tint={color.brand}
-                  onPress={() => open(() => void cart.reload())}
-                />
-              ))}
-            </View>
-          }
-        >
-          <View style={styles.totals}>
-            <Total label="总计：" lines={lines} salesType={SalesType.goods} />
-            <Total label="赠品总计：" lines={lines} salesType={SalesType.gift} />
-          </View>
-          {cart.data?.length === 0 && <Text style={styles.empty}>暂无加单商品</Text>}
-          {lines.map((line, index) => (
-            <EditedLine
-              key={line.id}
-              line={{
-                ...line,
-                name: line.productName,
-                imgUrl: line.prodImgUrl,
-                unitName: line.productUnitName,
-                isGift: line.salesType === SalesType.gift,
-              }}
-              position={index + 1}
-              facts={[`价格：￥${line.price}`, `小计：￥ ${lineTotal(line.count, line.price)}`]}
-              editor={editor}
-              onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
-            />
-          ))}
-        </InfoCard>
+        <OrderGoodsCard
+          lines={lines}
+          editor={editor}
+          pickers={pickers}
+          reload={cart.reload}
+          hasGifts
+          empty={cart.data && '暂无加单商品'}
+          onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+        />
         <MainButton text="生成加单" onPress={() => void askToSubmit()} />
       </ScrollView>
       <LineDialogs editor={editor} />
     </Screen>
   )
 }
-
-/** What the goods or the gifts among the lines cost. */
-const Total = ({label, lines, salesType}: {label: string; lines: Line[]; salesType: number}) => (
-  <Text style={styles.total}>
-    {label}
-    <Text style={styles.amount}>
-      {totalOf(lines.filter(line => line.salesType === salesType)).toFixed(2)}
-    </Text>{' '}
-    元
-  </Text>
-)
-
-const styles = StyleSheet.create({
-  pickers: {flexDirection: 'row', gap: gap.s},
-  totals: {marginBottom: gap.s},
-  total: {fontSize: font.m, lineHeight: 24, color: color.soft},
-  amount: {fontSize: font.l, fontWeight: 'bold', color: color.price},
-  empty: {paddingVertical: gap.xl, textAlign: 'center', fontSize: font.m, color: color.faint},
-})

@@ -10,8 +10,8 @@ import {dispatch} from '@/models/store'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {ServerCards} from '@/parts/orders/ServerCards'
 import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {CookRows} from '@/parts/people/CookRows'
 import type {ScreenProps} from '../routes'
-import {CookCard} from './CookCard'
 import {placeOf} from './placeOf'
 
 /** One order that the customer has submitted, as it stands. */
@@ -44,7 +44,9 @@ export default function BanquetReserveOrderDetail({
           <InfoRow label="地址：">{placeOf(order)}</InfoRow>
         </InfoCard>
         <ServerCards order={order} centreLabel="代理商：" storeTitle="金牌店" storeLabel="店名：" />
-        <CookCard order={order} onPicture={view} />
+        <InfoCard title="厨师信息">
+          <CookRows order={order} onPicture={view} hasPhone />
+        </InfoCard>
         <InfoCard title="商品信息" side={<Text style={styles.total}>总计：{total} 元</Text>}>
           {items?.map(line => (
             <RemarkedLine

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
 import type {FeastCartItem} from '@/api/feast'
+import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
 import {Empty} from '@/components/Empty'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -66,9 +67,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
       title="预购清单"
       retry={cart.retry}
       rightView={
-        <Button onPress={() => setEditing(!isEditing)} hitSlop={10}>
-          <Text style={styles.mode}>{isEditing ? '完成' : '编辑'}</Text>
-        </Button>
+        <BarButton text={isEditing ? '完成' : '编辑'} onPress={() => setEditing(!isEditing)} />
       }
     >
       {hasGoldenMerchant && (
@@ -141,7 +140,6 @@ async function remove(feastCartIdList: Id[]) {
 }
 
 const styles = StyleSheet.create({
-  mode: {fontSize: font.m, color: '#fff'},
   lines: {paddingBottom: gap.m},
   remark: {
     marginHorizontal: gap.m,

@@ -1,25 +1,21 @@
 import {Image, StyleSheet} from 'react-native'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
 import {Button} from '@/components/Button'
-import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
+import {InfoRow, PhoneRow} from '@/components/InfoCard'
 import {px2dp} from '@/components/metrics'
 import {thumbnail} from '@/components/remoteImages'
 import {color, radius} from '@/components/theme'
 
-interface CookCardProps {
+interface CookRowsProps {
   order: Partial<Pick<FeastReserveOrder, 'cookInfo' | 'cookerApply' | 'cookerCellphone'>>
+  /** The chef's number can be dialled here; else it stands elsewhere. */
+  hasPhone?: boolean
   /** Opens the viewer. */
   onPicture: (url: string) => void
 }
 
 /** Who cooks: a chef, or somebody whose application still has to be approved. */
-export const CookCard = (props: CookCardProps) => (
-  <InfoCard title="厨师信息">
-    <CookRows {...props} />
-  </InfoCard>
-)
-
-function CookRows({order, onPicture}: CookCardProps) {
+export function CookRows({order, hasPhone, onPicture}: CookRowsProps) {
   const {cookInfo, cookerApply, cookerCellphone} = order
   const cook = cookInfo ?? cookerApply
   if (!cook) return <InfoRow label="">暂无厨师信息</InfoRow>
@@ -30,7 +26,7 @@ function CookRows({order, onPicture}: CookCardProps) {
       {cookerApply && <InfoRow label="类型:">厨师申请</InfoRow>}
       <InfoRow label="厨师姓名:">{realName}</InfoRow>
       <InfoRow label="地址:">{address}</InfoRow>
-      {cookInfo && <PhoneRow label="电话:" number={cookerCellphone} />}
+      {hasPhone && cookInfo && <PhoneRow label="电话:" number={cookerCellphone} />}
       <InfoRow label="头像:">
         {profileImgUrl ? (
           <Button onPress={() => onPicture(profileImgUrl)} aria-label="厨师头像">
