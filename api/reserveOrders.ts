@@ -56,7 +56,9 @@ interface ReserveOrderHead {
   userId: Id
   realName: string
   cellphone: string
-  /** The day on which the goods are to arrive. */
+  /** The host's delivery address that the goods go to; `userAddr` is the address itself. */
+  addr: Id | null
+  /** The day on which the goods are to arrive, empty while there is none. */
   arrivalTime: string
   tentCount: number
   fridgeCount: number
@@ -95,16 +97,15 @@ export interface FeastReserveOrder extends ReserveOrderHead, OrderServers {
 /** As lists carry it. */
 export type ListedReserveOrder = Omit<FeastReserveOrder, 'items'>
 
-/** An empty id opens a new order; `addr` is the id of the host's delivery address. */
-interface SaveAsk extends ReserveOrderHead {
+/** An empty id opens a new order, which may lack whatever has not been filled in. */
+interface SaveAsk extends Partial<ReserveOrderHead> {
   id: Id
-  addr: Id
 }
 
 interface AgentSaveAsk extends SaveAsk {
-  orderType: number
-  merchantId: Id | null
-  platinumMerchantId: Id | null
+  orderType?: number
+  merchantId?: Id | null
+  platinumMerchantId?: Id | null
 }
 
 interface AddAsk {
@@ -114,7 +115,7 @@ interface AddAsk {
   feastProductUnitId: Id
 }
 
-interface StoreRow {
+export interface StoreRow {
   id: Id
   merchantName: string
   cellphone: string

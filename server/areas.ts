@@ -8,6 +8,7 @@ import {sampleAgents} from './agents/samples'
 import {attendanceHandlers} from './attendance/handlers'
 import {sampleAttendance} from './attendance/samples'
 import {cartHandlers} from './carts/handlers'
+import {cookDesk} from './cooks/applications'
 import {sampleCooks} from './cooks/samples'
 import type {DeskSection} from './desk'
 import {sampleFactories} from './factories/samples'
@@ -35,6 +36,7 @@ import {profitShareHandlers} from './profitShares/handlers'
 import {sampleProfitShares} from './profitShares/samples'
 import {sampleRecipes} from './recipes/samples'
 import {reserveOrderDesk} from './reserveOrders/desk'
+import {openingHandlers} from './reserveOrders/openingHandlers'
 import {reserveOrderHandlers} from './reserveOrders/handlers'
 import {sampleReserveOrders} from './reserveOrders/samples'
 import type {Handler} from './service'
@@ -67,14 +69,18 @@ export const areas: Area[] = [
   {samples: sampleAgents, handlers: agentHandlers},
   {samples: sampleAttendance, handlers: attendanceHandlers},
   {samples: sampleStores, handlers: storeHandlers},
-  {samples: sampleCooks},
+  {samples: sampleCooks, desk: cookDesk},
   {samples: sampleFactories},
   {samples: sampleSuppliers, handlers: supplierHandlers},
   {samples: sampleRecipes},
   {samples: sampleGoods, handlers: [...goodsHandlers, ...assortmentHandlers]},
   {handlers: cartHandlers},
-  {samples: sampleReserveOrders, handlers: reserveOrderHandlers, desk: reserveOrderDesk},
   {samples: sampleFeastOrders, handlers: feastOrderHandlers, desk: feastOrderDesk},
+  {
+    samples: sampleReserveOrders,
+    handlers: [...reserveOrderHandlers, ...openingHandlers],
+    desk: reserveOrderDesk,
+  },
   {samples: sampleProfitShares, handlers: profitShareHandlers, desk: profitShareDesk},
   {handlers: addOnCartHandlers},
   {samples: sampleLeads, handlers: leadHandlers},

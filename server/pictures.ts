@@ -3,7 +3,7 @@ import {namedTile, neutral} from './pictures/icons'
 import {ownPictures} from './pictures/ownPictures'
 import {banner} from './pictures/posters'
 import {table} from './pictures/scenery'
-import {combo, cooking, person, posts, store} from './pictures/scenes'
+import {combo, cooking, manuscript, person, posts, store} from './pictures/scenes'
 import {at, circle, picture, Sketch, type Draw, type Picture} from './pictures/sketch'
 import {wares} from './pictures/wares'
 import {toPng} from './toPng'
@@ -48,6 +48,7 @@ const folders: Record<string, (topic: string, s: Sketch) => Picture | undefined>
   people: topic => square(s => person(s, topic === 'cook')),
   banner: () => banner,
   cook: (topic, s) => square(topic === 'step' ? cooking : served(s.variant(Object.values(dishes)))),
+  manuscript: () => square(manuscript),
   post: topic => wide(find(posts, topic)),
   function: namedTile,
 }

@@ -5,10 +5,10 @@ import {places} from '../places/records'
 import {newId, type World} from '../world'
 import {addresses} from './records'
 
-type Sample = Pick<DeliveryAddress, 'realName' | 'gender' | 'poi' | 'detail'> &
+type Sample = Pick<DeliveryAddress, 'realName' | 'cellphone' | 'poi' | 'detail'> &
   Partial<DeliveryAddress>
 
-const samples: Sample[] = [
+const samples: (Omit<Sample, 'cellphone'> & Partial<Sample>)[] = [
   {
     realName: '周秀兰',
     gender: 1,
@@ -34,27 +34,31 @@ const samples: Sample[] = [
   },
 ]
 
+/** An address in one of the sample places. */
+export function addressAt(sample: Sample): DeliveryAddress {
+  const {city, district, town, street, latitude, longitude} = places.find(
+    ({name}) => name === sample.poi,
+  )!
+  return {
+    id: newId(),
+    gender: 0,
+    addr: district + town + street,
+    tagId: null,
+    tagName: '',
+    latitude,
+    longitude,
+    defaultAddr: 'N',
+    cityName: city,
+    districtName: district,
+    locationName: district,
+    ...sample,
+  }
+}
+
 /** The sample customer's addresses: two where banquets are delivered, one where they are not. */
 export function sampleAddresses(world: World) {
   const owner = accountOf(world, samplePhones.顾客)!
   for (const sample of samples) {
-    const {city, district, town, street, latitude, longitude} = places.find(
-      ({name}) => name === sample.poi,
-    )!
-    addresses(world).push({
-      id: newId(),
-      owner,
-      cellphone: owner.cellphone,
-      addr: district + town + street,
-      tagId: null,
-      tagName: '',
-      latitude,
-      longitude,
-      defaultAddr: 'N',
-      cityName: city,
-      districtName: district,
-      locationName: district,
-      ...sample,
-    })
+    addresses(world).push({owner, ...addressAt({cellphone: owner.cellphone, ...sample})})
   }
 }

@@ -1,15 +1,16 @@
 import {LogStatus, LogType, OrderSource, OrderStatus, TakeStatus} from '@/core/codes'
 import {addDays, dayText, timeText} from '@/core/dates'
-import {accountOf} from '../accounts/records'
+import {type Account, accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
-import {agentFor, agentWorkers, showAgent} from '../agents/records'
+import {addressAt} from '../addresses/samples'
+import {agentFor, agentWorkers} from '../agents/records'
 import {cooks} from '../cooks/records'
 import {orderedGoods, type OrderedGoods, products, rowsOf} from '../goods/records'
-import {places} from '../places/records'
-import {showStore, stores} from '../stores/records'
+import {approve, openReserveOrder} from '../reserveOrders/records'
+import {stores} from '../stores/records'
 import type {World} from '../world'
 import {reduce, takeBack} from './agentWork'
-import {addSubOrder, createFeastOrder} from './records'
+import {addSubOrder} from './records'
 import {send, ship, sign, split, take} from './takeBills'
 
 /** What a table of ten needs, in the product's first sales unit. */
@@ -114,42 +115,44 @@ const sent: number[] = [shipped, signed, done, settled, returned]
 /** Orders in every status. The sample cook serves every other one. */
 export function sampleFeastOrders(world: World) {
   const open =
-    (phone: string, orderSource: number, daysApart: number) => (row: Row, index: number) => {
+    (opener: Account, orderSource: number, daysApart: number) => (row: Row, index: number) => {
       const [status, menu, tables, realName, placeName] = row
       const time = addDays(new Date(), -daysApart * index - 1)
       time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
-      const {city, district, town, street} = places.find(({name}) => name === placeName)!
-      const store = index % 3 === 0 ? stores(world)[0] : undefined
+      const isOwn = orderSource === OrderSource.customer
+      const userAddr = addressAt({
+        realName,
+        cellphone: `1378734${1016 + 37 * index}`,
+        poi: placeName,
+        detail: `东侧${index + 1}号`,
+      })
+      const owner = isOwn
+        ? opener
+        : openAccount(world, userAddr.cellphone, {nickName: userAddr.realName})
+      const store = !isOwn || index % 3 === 0 ? stores(world)[0] : undefined
       const cook = index % 2 === 0 ? cooks(world)[0] : undefined
-      const order = createFeastOrder(
+      const reserve = openReserveOrder(
         world,
         {
-          owner: accountOf(world, phone)!,
+          opener,
+          owner,
           orderSource,
           realName,
-          cellphone: `1378734${1016 + 37 * index}`,
+          cellphone: userAddr.cellphone,
           arrivalTime: dayText(addDays(time, 14)),
-          userAddr: {
-            cityName: city,
-            districtName: district,
-            addr: town + street,
-            poi: placeName,
-            detail: `东侧${index + 1}号`,
-          },
-          ...showAgent(agentFor(world, {cityName: city, districtName: district})),
-          ...showStore(store),
-          cookerId: cook?.account.id ?? null,
-          cookerName: cook?.realName ?? null,
-          cookerCellphone: cook?.cellphone ?? null,
-          remark: index % 4 === 0 ? `${menu}${tables}桌，请在开席前一天下午送到` : null,
+          userAddr,
+          agent: agentFor(world, userAddr),
+          store,
+          cook: cook?.account,
+          cookerCellphone: cook?.cellphone,
+          description: index % 4 === 0 ? `${menu}${tables}桌，请在开席前一天下午送到` : null,
           fridgeCount: Math.ceil(tables / 10),
           tentCount: Math.ceil(tables / 8),
-          handlePerson: null,
-          originalImg: null,
-          items: goodsFor(world, menus[menu], tables),
         },
+        goodsFor(world, menus[menu], tables),
         time,
       )
+      const order = approve(world, reserve, time)
       const later = addDays(time, 2)
       later.setHours(16, 20 + index)
       const [initial] = order.subOrders
@@ -186,6 +189,6 @@ export function sampleFeastOrders(world: World) {
       Object.assign(order, {orderStatus: status, updateTime: order.subOrders.at(-1)!.createTime})
     }
 
-  customerRows.forEach(open(samplePhones.顾客, OrderSource.customer, 2))
-  storeRows.concat(pastRows).forEach(open(samplePhones.商户, OrderSource.goldStore, 5))
+  customerRows.forEach(open(accountOf(world, samplePhones.顾客)!, OrderSource.customer, 2))
+  storeRows.concat(pastRows).forEach(open(stores(world)[0].account, OrderSource.goldStore, 5))
 }

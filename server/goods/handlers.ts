@@ -1,9 +1,16 @@
 import {combo as comboApi} from '@/api/combo'
 import {feast as api} from '@/api/feast'
-import {type OrderableProduct, orderGoods} from '@/api/orderGoods'
-import {agentAt, agents} from '../agents/records'
+import {
+  type CookProduct,
+  type MerchantProduct,
+  type OrderableProduct,
+  orderGoods,
+} from '@/api/orderGoods'
+import type {Account} from '../accounts/records'
+import {agentAt, agentFor, agents} from '../agents/records'
+import {partnerIn} from '../partners'
 import {find, need, pageOf, placeOf, refuse} from '../requests'
-import {type Handler, open, signedIn} from '../service'
+import {type Handler, open, signedIn, signedInAs} from '../service'
 import type {World} from '../world'
 import {
   categories,
@@ -13,12 +20,15 @@ import {
   offeredAt,
   offersOf,
   products,
+  profitOn,
   rowsOf,
   searchIn,
   showCombo,
   showSold,
   type Sold,
 } from './records'
+
+const showCategories = () => categories.map(({id, name}) => ({id, name}))
 
 const orderable = ({product, unit}: Sold): OrderableProduct => ({
   id: product.id,
@@ -30,12 +40,29 @@ const orderable = ({product, unit}: Sold): OrderableProduct => ({
   unitName: unit.unitName,
 })
 
-/** What the sample agent's catalogue offers for orders. */
-const orderableGoods = (world: World) => offersOf(world, agents(world)[0])
+function forMerchant(sold: Sold): MerchantProduct {
+  const merchantProfit = profitOn(sold, 'merchantGpmRate')
+  return {
+    ...orderable(sold),
+    merchantProfit,
+    merchantPrice: Number((sold.unit.price - merchantProfit).toFixed(2)),
+    merchantPromotionLabel: sold.product.promotionLabel,
+  }
+}
+
+const forCook = (sold: Sold): CookProduct => ({
+  ...orderable(sold),
+  profitAmount: profitOn(sold, 'cookGpmRate') || null,
+  profitUnitName: sold.unit.unitName,
+})
+
+/** What an agent orders for others: from his own centre, as customers do from the first one. */
+const agentOffers = (world: World, account: Account) =>
+  offersOf(world, partnerIn.agent(world, account)?.agent ?? agents(world)[0])
 
 export const goodsHandlers: Handler[] = [
   open(api.categoryList, (ask, {world}) =>
-    offeredAt(world, ask).length > 0 ? categories.map(({id, name}) => ({id, name})) : [],
+    offeredAt(world, ask).length > 0 ? showCategories() : [],
   ),
   open(api.productList, (ask, {world}) => {
     const rows = searchIn(offeredAt(world, ask), ask).flatMap(rowsOf)
@@ -57,15 +84,11 @@ export const goodsHandlers: Handler[] = [
     return showCombo(find(combos, need(ask, 'feastProductId'), '套餐'))
   }),
 
-  signedIn(orderGoods.agent.categoryList, () => categories.map(({id, name}) => ({id, name}))),
-  signedIn(orderGoods.agent.getProductList, (ask, _, world) => {
-    const found = searchIn(orderableGoods(world), ask)
-    return {
-      pageList: pageOf(
-        found.map(product => orderable(rowsOf(product)[0])),
-        ask,
-      ),
-    }
+  signedIn(orderGoods.agent.categoryList, showCategories),
+  signedIn(orderGoods.agent.getProductList, (ask, account, world) => {
+    // Each product stands there once, in its main sales unit.
+    const found = searchIn(agentOffers(world, account), ask).map(product => rowsOf(product)[0])
+    return {pageList: pageOf(found.map(orderable), ask)}
   }),
   signedIn(orderGoods.agent.getFeastProductUnits, (ask, _, world) => {
     const {id, units} = find(products(world), need(ask, 'feastProductId'), '商品')
@@ -75,5 +98,15 @@ export const goodsHandlers: Handler[] = [
       productUnitName: unit.unitName,
       price: unit.price,
     }))
+  }),
+  signedInAs('merchant', orderGoods.merchant.categoryList, showCategories),
+  signedInAs('merchant', orderGoods.merchant.getProductList, (ask, store, world) => {
+    const found = searchIn(offersOf(world, agentFor(world, store)), ask)
+    return {pageList: pageOf(found.flatMap(rowsOf).map(forMerchant), ask)}
+  }),
+  signedInAs('cook', orderGoods.cook.categoryList, showCategories),
+  signedInAs('cook', orderGoods.cook.getProductList, (ask, cook, world) => {
+    const found = searchIn(offersOf(world, agentFor(world, cook)), ask)
+    return {pageList: pageOf(found.flatMap(rowsOf).map(forCook), ask)}
   }),
 ]

@@ -96,6 +96,10 @@ export const rowsOf = (product: Product): Sold[] => {
   return [mainUnit, ...units.filter(unit => unit !== mainUnit)].map(unit => ({product, unit}))
 }
 
+/** What a store or a cook earns by one unit of something. */
+export const profitOn = ({product, unit}: Sold, rate: 'merchantGpmRate' | 'cookGpmRate') =>
+  Number((unit.price * product[rate]).toFixed(2))
+
 /** How families see goods. */
 export const showSold = ({product, unit}: Sold): FeastProductDetail => ({
   id: product.id,

@@ -371,6 +371,34 @@ function car(s: Sketch): string {
   )
 }
 
+const menus = [
+  ['白切鸡', '梅菜扣肉', '清蒸鲈鱼', '四喜丸子', '三鲜汤', '时蔬', '寿桃包'],
+  ['剁椒鱼头', '红烧肉', '血鸭', '土鸡汤', '小炒黄牛肉', '凉菜拼盘', '水饺'],
+]
+
+/** A chef's menu, jotted down with how much of each dish is needed, 400 by 400. */
+export const manuscript: Draw = s =>
+  box(0, 0, 400, 400, s.across('#b98a5e', '#8a5f3a')) +
+  at(
+    64,
+    30,
+    box(6, 8, 272, 344, '#2a0e06', 3, 'fill-opacity=".25"') +
+      box(0, 0, 272, 344, s.down('#fffdf6', '#f6efdc'), 3) +
+      text(136, 44, '宴席菜单', 26, '#c8281e') +
+      s
+        .variant(menus)
+        .map((dish, i) => {
+          const y = 84 + 37 * i
+          return (
+            line(`M20,${y + 10}H252`, '#d8cdb4', 1.5) +
+            at(28, y, text(0, 0, dish, 21, '#2c3a5c', ''), s.between(-2, 2)) +
+            at(244, y, text(0, 0, `${8 + i} 份`, 19, '#2c3a5c', 'text-anchor="end"'))
+          )
+        })
+        .join(''),
+    -3,
+  )
+
 export const posts = {tent: tents, band, photo: photographer, hall, car} satisfies Record<
   string,
   Draw

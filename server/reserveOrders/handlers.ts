@@ -1,6 +1,6 @@
 import type {Id} from '@/api/common'
 import {feast as api} from '@/api/feast'
-import type {FeastReserveOrder, ListedReserveOrder} from '@/api/reserveOrders'
+import {OrderSource, ReserveStatus} from '@/core/codes'
 import {dayText, parseDate} from '@/core/dates'
 import {cartTotal} from '@/core/money'
 import type {Account} from '../accounts/records'
@@ -9,11 +9,11 @@ import {agentFor, isServed} from '../agents/records'
 import {feastCart, pickedLines, showLine} from '../carts/records'
 import {cooks} from '../cooks/records'
 import {orderedGoods} from '../goods/records'
-import {find, need, pageOf, refuse, textOf, type Wire} from '../requests'
+import {find, need, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {stores} from '../stores/records'
 import {takeOut, type World} from '../world'
-import {type KeptReserveOrder, openReserveOrder, reserveOrders} from './records'
+import {openReserveOrder, pageOfOrders, reserveOrders, showOrder} from './records'
 
 function dayToCome(ask: Wire<{arrivalTime: string}>): string {
   const day = parseDate(need(ask, 'arrivalTime'))
@@ -34,12 +34,9 @@ function storeIn(world: World, ask: Wire<{merchantId: Id}>) {
   return id ? find(stores(world), id, '服务点') : undefined
 }
 
-const show = ({owner: _, ...order}: KeptReserveOrder): FeastReserveOrder => order
-
-const showListed = ({owner: _, items: __, ...order}: KeptReserveOrder): ListedReserveOrder => order
-
+/** What somebody orders for himself; what others open for him is theirs until its approval. */
 const ownOrders = (world: World, account: Account) =>
-  reserveOrders(world).filter(({owner}) => owner === account)
+  reserveOrders(world).filter(({opener, owner}) => opener === account && owner === account)
 
 export const reserveOrderHandlers: Handler[] = [
   signedIn(api.feastSettlement, (ask, account, world) => {
@@ -62,27 +59,33 @@ export const reserveOrderHandlers: Handler[] = [
     if (cartTotal(lines.map(showLine)) < starterAmount) {
       throw refuse(`订单满${starterAmount}元起送`)
     }
-    const order = openReserveOrder(world, {
-      owner,
-      userAddr,
-      arrivalTime: dayToCome(ask),
-      description: textOf(ask, 'remark'),
-      store: storeIn(world, ask),
-      cook: cookIn(world, ask),
-      cookerCellphone: textOf(ask, 'cookCellphone'),
-      goods: lines.map(line => ({...orderedGoods(line, line.count), remark: line.remark})),
-    })
+    const cook = cookIn(world, ask)
+    const order = openReserveOrder(
+      world,
+      {
+        opener: owner,
+        owner,
+        orderSource: OrderSource.customer,
+        orderStatus: ReserveStatus.inAudit,
+        realName: userAddr.realName,
+        cellphone: userAddr.cellphone,
+        userAddr,
+        agent: agentFor(world, userAddr),
+        arrivalTime: dayToCome(ask),
+        description: textOf(ask, 'remark') || null,
+        store: storeIn(world, ask),
+        cook: cook?.account,
+        cookerCellphone: textOf(ask, 'cookCellphone') || cook?.cellphone || null,
+      },
+      lines.map(line => ({...orderedGoods(line, line.count), remark: line.remark})),
+    )
     takeOut(feastCart(world), lines)
     return {orderId: order.id}
   }),
-  signedIn(api.reserveOrderList, (ask, account, world) => {
-    const newestFirst = ownOrders(world, account).sort((a, b) =>
-      b.createTime.localeCompare(a.createTime),
-    )
-    const {pages, list} = pageOf(newestFirst, ask)
-    return {pages, list: list.map(showListed)}
-  }),
+  signedIn(api.reserveOrderList, (ask, account, world) =>
+    pageOfOrders(world, ownOrders(world, account), ask),
+  ),
   signedIn(api.reserveOrderDetail, (ask, account, world) =>
-    show(find(ownOrders(world, account), need(ask, 'orderId'), '草稿单')),
+    showOrder(world, find(ownOrders(world, account), need(ask, 'orderId'), '草稿单')),
   ),
 ]

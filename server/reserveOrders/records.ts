@@ -1,85 +1,148 @@
-import type {DeliveryAddress} from '@/api/addr'
 import type {Id} from '@/api/common'
-import type {FeastReserveOrder, FeastReserveOrderItem} from '@/api/reserveOrders'
-import {OrderSource, ReserveStatus} from '@/core/codes'
+import type {
+  FeastReserveOrder,
+  FeastReserveOrderItem,
+  ListedReserveOrder,
+  OrderServers,
+} from '@/api/reserveOrders'
+import {ReserveStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
+import type {Page, PageAsk} from '@/core/reply'
 import type {Account} from '../accounts/records'
-import {agentFor, showAgent} from '../agents/records'
-import type {Cook} from '../cooks/records'
-import {createFeastOrder} from '../feastOrders/records'
+import {type Agent, type AgentWorker, showAgent} from '../agents/records'
+import {cookOf} from '../cooks/applications'
+import {createFeastOrder, type KeptFeastOrder} from '../feastOrders/records'
 import type {OrderedGoods} from '../goods/records'
+import {pageOf, refuse, type Wire} from '../requests'
 import {showStore, type Store} from '../stores/records'
 import {newId, share, type World} from '../world'
 
-export interface KeptReserveOrder extends FeastReserveOrder {
+interface Item extends FeastReserveOrderItem {
+  feastProductId: Id
+}
+
+/** What follows from the people and the place that an order names. */
+type Derived =
+  | keyof OrderServers
+  | 'userId'
+  | 'addr'
+  | 'cookerId'
+  | 'cookInfo'
+  | 'cookerApply'
+  | 'handlePerson'
+  | 'handlePersonName'
+  | 'handlePersonCellphone'
+  | 'platinumMerchantId'
+  | 'platinumMerchantName'
+  | 'platinumMerchantAddr'
+  | 'platinumMerchantCellphone'
+
+/** A reserve order as the platform keeps it. */
+export interface KeptReserveOrder extends Omit<FeastReserveOrder, Derived> {
+  /** Who has opened it: the host, or somebody who helps. */
+  opener: Account
   /** The host. */
   owner: Account
-  userAddr: DeliveryAddress
-  items: (FeastReserveOrderItem & {feastProductId: Id})[]
+  /** Whose centre audits it and answers for it. */
+  agent: Agent
+  /** The gold store and the platinum one. */
+  store?: Store
+  platinumStore?: Store
+  /** The salesman. */
+  worker?: AgentWorker
+  cook?: Account
+  items: Item[]
 }
 
 export const reserveOrders = share((): KeptReserveOrder[] => [])
 
-interface Draft extends Pick<KeptReserveOrder, 'owner' | 'userAddr' | 'arrivalTime'> {
-  description?: string
-  store?: Store
-  cook?: Cook
-  /** Of a chef whom the platform need not know. */
-  cookerCellphone?: string
-  goods: OrderedGoods[]
-}
+/** Deleted orders leave their number unused. */
+const numbers = share(() => ({last: 80_000}))
 
-/** An order that a customer has submitted and that waits for its audit. */
+type Opening = Pick<KeptReserveOrder, 'opener' | 'agent' | 'orderSource' | 'owner' | 'realName'> &
+  Partial<KeptReserveOrder>
+
 export function openReserveOrder(
   world: World,
-  {owner, userAddr, arrivalTime, description, store, cook, cookerCellphone, goods}: Draft,
+  opening: Opening,
+  goods: OrderedGoods[] = [],
   time = new Date(),
 ): KeptReserveOrder {
-  const createTime = timeText(time)
   const order: KeptReserveOrder = {
-    id: 80_001 + reserveOrders(world).length,
-    owner,
-    userId: owner.id,
-    orderSource: OrderSource.customer,
-    orderStatus: ReserveStatus.inAudit,
+    id: (numbers(world).last += 1),
+    cellphone: opening.owner.cellphone,
+    arrivalTime: '',
+    orderStatus: ReserveStatus.draft,
     orderType: 1,
-    createTime,
-    arrivalTime,
-    realName: userAddr.realName,
-    cellphone: userAddr.cellphone,
-    userAddr,
+    createTime: timeText(time),
+    userAddr: null,
     tentCount: 0,
     fridgeCount: 0,
-    ...showAgent(agentFor(world, userAddr)),
-    ...showStore(store),
-    platinumMerchantId: null,
-    platinumMerchantName: null,
-    platinumMerchantAddr: null,
-    platinumMerchantCellphone: null,
-    handlePerson: null,
-    handlePersonName: null,
-    handlePersonCellphone: null,
-    cookerId: cook?.account.id ?? null,
-    cookInfo: cook
-      ? {realName: cook.realName, address: cook.address, profileImgUrl: cook.profileImgUrl}
-      : null,
-    cookerApply: null,
-    cookerCellphone: cookerCellphone || cook?.cellphone || null,
-    description: description || null,
+    cookerCellphone: null,
+    description: null,
     originalImg: null,
     rejectReason: null,
     feastOrderId: null,
-    items: goods.map(line => ({id: newId(), createTime, checkStatus: 0, ...line})),
+    ...opening,
+    items: goods.map(line => newItem(line, time)),
   }
   reserveOrders(world).push(order)
   return order
 }
 
-export function approve(world: World, order: KeptReserveOrder) {
-  const {cookInfo, description: remark} = order
-  const cookerName = cookInfo?.realName ?? null
-  order.feastOrderId = createFeastOrder(world, {...order, cookerName, remark}).id
+export const newItem = (goods: OrderedGoods, time = new Date()): Item => ({
+  id: newId(),
+  createTime: timeText(time),
+  checkStatus: 0,
+  ...goods,
+})
+
+export function showOrder(world: World, order: KeptReserveOrder): FeastReserveOrder {
+  const {opener: _, agent, owner, store, platinumStore, worker, cook, items, ...rest} = order
+  return {
+    ...rest,
+    ...showAgent(agent),
+    ...showStore(store),
+    ...cookOf(world, cook),
+    userId: owner.id,
+    addr: order.userAddr?.id ?? null,
+    cookerId: cook?.id ?? null,
+    handlePerson: worker?.userId ?? null,
+    handlePersonName: worker?.username ?? null,
+    handlePersonCellphone: worker?.cellphone ?? null,
+    platinumMerchantId: platinumStore?.id ?? null,
+    platinumMerchantName: platinumStore?.merchantName ?? null,
+    platinumMerchantAddr: platinumStore?.address ?? null,
+    platinumMerchantCellphone: platinumStore?.cellphone ?? null,
+    items: items.map(({feastProductId: __, ...item}) => item),
+  }
+}
+
+/** A page of orders without their goods, the newest first. */
+export function pageOfOrders(
+  world: World,
+  orders: KeptReserveOrder[],
+  ask: Wire<PageAsk>,
+): Page<ListedReserveOrder> {
+  const newestFirst = orders.toSorted((a, b) => b.createTime.localeCompare(a.createTime))
+  const {pages, list} = pageOf(newestFirst, ask)
+  const withoutItems = ({items: _, ...order}: FeastReserveOrder) => order
+  return {pages, list: list.map(order => withoutItems(showOrder(world, order)))}
+}
+
+export function approve(world: World, order: KeptReserveOrder, time?: Date): KeptFeastOrder {
+  const {owner, userAddr, items} = order
+  if (!userAddr) throw refuse('请先选择收货地址')
+  const shown = showOrder(world, order)
+  const cookerName = (shown.cookInfo ?? shown.cookerApply)?.realName ?? null
+  const feastOrder = createFeastOrder(
+    world,
+    {...shown, owner, userAddr, items, cookerName, remark: order.description},
+    time,
+  )
+  order.feastOrderId = feastOrder.id
   order.orderStatus = ReserveStatus.approved
+  return feastOrder
 }
 
 export function reject(order: KeptReserveOrder, reason: string) {

@@ -1,58 +1,133 @@
-import {ReserveStatus} from '@/core/codes'
+import {OrderSource, OrderStatus, ReserveStatus} from '@/core/codes'
 import {addDays, dayText} from '@/core/dates'
-import {accountOf} from '../accounts/records'
+import {accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
+import {addresses, addressesOf} from '../addresses/records'
+import {addressAt} from '../addresses/samples'
+import {agents, agentWorkers} from '../agents/records'
 import {cooks} from '../cooks/records'
 import {goodsFor, menus} from '../feastOrders/samples'
-import {places} from '../places/records'
+import {ship, sign} from '../feastOrders/takeBills'
 import {stores} from '../stores/records'
-import {newId, type World} from '../world'
-import {openReserveOrder} from './records'
+import type {World} from '../world'
+import {approve, type KeptReserveOrder, openReserveOrder, reject} from './records'
 
 const {draft, inAudit, approved, rejected} = ReserveStatus
 
 /** From the newest order on; all older ones have been approved. */
-const statuses = [inAudit, inAudit, rejected, approved, draft, approved, approved, rejected]
+const statuses = [inAudit, draft, rejected, approved, draft, inAudit, approved, rejected]
 
-const hosts = ['周秀兰', '周建军', '肖国强', '周晓梅', '周文斌', '肖玉珍', '周德福']
-const villages = ['清泉花园', '大桥村村民委员会', '新塘村卫生室', '车江农贸市场']
+/** Customers submit at once, and what came of their approved orders is in the feast orders. */
+const customerStatuses = [inAudit, inAudit, rejected, inAudit, ...Array(8).fill(rejected)]
 
-/** More than one page of what the sample customer has submitted. */
+const hosts = [
+  '周秀兰',
+  '王建华',
+  '肖国强',
+  '唐晓梅',
+  '刘文斌',
+  '肖玉珍',
+  '欧阳德福',
+  '王春生',
+  '罗小满',
+  '谢志鹏',
+  '邓海燕',
+]
+const villages = ['大桥村村民委员会', '清泉花园', '新塘村卫生室', '车江农贸市场', '车江中学']
+const reasons = [
+  '到货日期太近，来不及备货，请改期后重新提交',
+  '地址不清楚，请补充门牌号',
+  '主家电话打不通，请核实后重新提交',
+]
+
+type Opener = Pick<KeptReserveOrder, 'opener' | 'orderSource'> & Partial<KeptReserveOrder>
+
+/** Orders that hosts, agents, stores and cooks have opened; each finds more than one page. */
 export function sampleReserveOrders(world: World) {
-  const owner = accountOf(world, samplePhones.顾客)!
-  for (let age = 33; age >= 0; age -= 1) {
-    const time = addDays(new Date(), -1 - 6 * age)
-    time.setHours(8 + ((age * 5) % 12), (age * 17) % 60, (age * 29) % 60)
-    const village = places.find(({name}) => name === villages[age % villages.length])!
-    const {city, district, town, street, latitude, longitude} = village
-    const order = openReserveOrder(
-      world,
-      {
-        owner,
-        arrivalTime: dayText(addDays(time, 14)),
-        userAddr: {
-          id: newId(),
-          realName: hosts[age % hosts.length],
-          gender: 0,
-          cellphone: `1378734${2016 + 41 * age}`,
-          poi: village.name,
-          addr: district + town + street,
-          detail: `${age + 1}号`,
-          tagId: null,
-          tagName: '',
-          latitude,
-          longitude,
-          defaultAddr: 'N',
-          cityName: city,
-          districtName: district,
-          locationName: district,
-        },
-        store: age % 3 === 0 ? stores(world)[0] : undefined,
-        cook: age % 2 === 0 ? cooks(world)[age % cooks(world).length] : undefined,
-        goods: goodsFor(world, Object.values(menus)[age % 5], 6 + (age % 9)),
-      },
-      time,
-    )
-    order.orderStatus = statuses[age] ?? approved
+  const account = (role: keyof typeof samplePhones) => accountOf(world, samplePhones[role])!
+  const customer = account('顾客')
+  const [store, , , , , platinumStore] = stores(world)
+  const [manager, salesman] = agentWorkers(world)
+  const [cook] = cooks(world)
+
+  const openAll = (count: number, openerOf: (age: number) => Opener, states = statuses) => {
+    for (let age = count - 1; age >= 0; age -= 1) {
+      openSample(world, age, states[age] ?? approved, openerOf(age))
+    }
+  }
+  openAll(
+    customerStatuses.length,
+    () => ({opener: customer, owner: customer, orderSource: OrderSource.customer}),
+    customerStatuses,
+  )
+  openAll(32, age => ({
+    opener: (age % 2 === 0 ? manager : salesman).account,
+    orderSource: OrderSource.agent,
+    worker: salesman,
+    store: age % 3 === 0 ? store : undefined,
+    platinumStore: age % 4 === 0 ? platinumStore : undefined,
+    cook: age % 2 === 0 ? cooks(world)[age % cooks(world).length].account : undefined,
+  }))
+  openAll(32, age => ({
+    opener: store.account,
+    orderSource: OrderSource.goldStore,
+    store,
+    cook: age % 2 === 0 ? cook.account : undefined,
+  }))
+  openAll(32, () => ({opener: cook.account, orderSource: OrderSource.cook, cook: cook.account}))
+  openAll(6, () => ({
+    opener: platinumStore.account,
+    owner: platinumStore.account,
+    orderSource: OrderSource.merchant,
+    platinumStore,
+  }))
+}
+
+function openSample(world: World, age: number, status: number, opener: Opener) {
+  const kind = opener.orderSource / 10
+  const time = addDays(new Date(), -1 - 4 * age)
+  time.setHours(8 + ((age * 5 + kind) % 12), (age * 17 + kind * 11) % 60, (age * 29) % 60)
+  const realName = hosts[(age + 3 * kind) % hosts.length]
+  const phone = `137873${42016 + 41 * age + 1500 * kind}`
+  const owner = opener.owner ?? openAccount(world, phone, {nickName: realName})
+  const userAddr = addressAt({
+    realName,
+    cellphone: phone,
+    poi: villages[(age + kind) % villages.length],
+    detail: `${age + kind}号`,
+  })
+  if (addressesOf(world, owner).length === 0) addresses(world).push({owner, ...userAddr})
+
+  const tables = 6 + ((age + kind) % 9)
+  const order = openReserveOrder(
+    world,
+    {
+      owner,
+      realName,
+      cellphone: phone,
+      agent: agents(world)[0],
+      arrivalTime: dayText(addDays(time, 14)),
+      userAddr,
+      tentCount: Math.ceil(tables / 8),
+      fridgeCount: Math.ceil(tables / 10),
+      cookerCellphone: opener.cook?.cellphone,
+      description: age % 3 === 0 ? `${tables}桌，请在开席前一天下午送到` : null,
+      originalImg: age % 2 === 0 ? JSON.stringify([`/pictures/manuscript/${age}.jpg`]) : null,
+      ...opener,
+    },
+    goodsFor(world, Object.values(menus)[(age + kind) % 5], tables),
+    time,
+  )
+  order.orderStatus = status
+  if (status === rejected) reject(order, reasons[age % reasons.length])
+  if (status === approved) {
+    const feastOrder = approve(world, order, time)
+    if (age < statuses.length) return
+    ship(world, feastOrder)
+    sign(feastOrder)
+    Object.assign(feastOrder, {
+      orderStatus: OrderStatus.done,
+      updateTime: `${order.arrivalTime} 18:30:00`,
+    })
   }
 }

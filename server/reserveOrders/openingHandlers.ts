@@ -1,0 +1,256 @@
+import type {Id} from '@/api/common'
+import {reserveOrders as api, type StoreRow} from '@/api/reserveOrders'
+import {isManaging, OrderSource, ReserveStatus, SalesType} from '@/core/codes'
+import {isPhone} from '@/core/texts'
+import {type Account, accounts, openAccount} from '../accounts/records'
+import {agentFor} from '../agents/records'
+import {applyAsCook, cookOf} from '../cooks/applications'
+import {orderedGoods, soldAs} from '../goods/records'
+import type {Partners} from '../partners'
+import {find, need, numberOf, pageOf, quantityOf, refuse, textOf, type Wire} from '../requests'
+import {type Handler, signedInAs} from '../service'
+import {type Store, stores} from '../stores/records'
+import {takeOut, type World} from '../world'
+import {type HeadAsk, readHead} from './readHead'
+import {
+  approve,
+  type KeptReserveOrder,
+  newItem,
+  openReserveOrder,
+  pageOfOrders,
+  reject,
+  reserveOrders,
+  showOrder,
+} from './records'
+
+/** Those who open orders for a host. */
+type Role = 'agent' | 'merchant' | 'cook'
+
+type Right = {[Each in Role]: (order: KeptReserveOrder, partner: Partners[Each]) => boolean}
+
+const isUnsubmitted = ({orderStatus}: KeptReserveOrder) =>
+  orderStatus === ReserveStatus.draft || orderStatus === ReserveStatus.rejected
+
+const maySee: Right = {
+  agent: ({agent}, worker) => agent === worker.agent,
+  merchant: ({opener, store, platinumStore}, own) =>
+    opener === own.account || store === own || platinumStore === own,
+  cook: ({opener, cook}, {account}) => opener === account || cook === account,
+}
+
+const mayChange: Right = {
+  agent: ({orderStatus}) => orderStatus !== ReserveStatus.approved,
+  merchant: (order, {account}) =>
+    order.orderSource === OrderSource.goldStore && order.opener === account && isUnsubmitted(order),
+  cook: (order, {account}) =>
+    order.orderSource === OrderSource.cook && order.opener === account && isUnsubmitted(order),
+}
+
+const ordersOf = <Each extends Role>(world: World, role: Each, partner: Partners[Each]) =>
+  reserveOrders(world).filter(order => maySee[role](order, partner))
+
+function orderToChange<Each extends Role>(
+  world: World,
+  role: Each,
+  partner: Partners[Each],
+  id: string,
+): KeptReserveOrder {
+  const order = find(ordersOf(world, role, partner), id, '开单')
+  if (!mayChange[role](order, partner)) throw refuse('开单当前状态不能修改')
+  return order
+}
+
+type Start = Pick<KeptReserveOrder, 'agent' | 'orderSource'> & Partial<KeptReserveOrder>
+
+/** What an order is from its start on, by who opens it. */
+const startOf: {[Each in Role]: (world: World, partner: Partners[Each]) => Start} = {
+  agent: (_, {agent}) => ({agent, orderSource: OrderSource.agent}),
+  merchant: (world, store) => ({
+    agent: agentFor(world, store),
+    orderSource: OrderSource.goldStore,
+    store,
+  }),
+  cook: (world, cook) => ({
+    agent: agentFor(world, cook),
+    orderSource: OrderSource.cook,
+    cook: cook.account,
+    cookerCellphone: cook.cellphone,
+  }),
+}
+
+const centreOf = <Each extends Role>(world: World, role: Each, partner: Partners[Each]) =>
+  startOf[role](world, partner).agent
+
+interface Saver<Each extends Role> {
+  role: Each
+  partner: Partners[Each]
+  account: Account
+}
+
+function save<Each extends Role>(
+  world: World,
+  {role, partner, account}: Saver<Each>,
+  ask: Wire<HeadAsk>,
+  more?: Partial<KeptReserveOrder>,
+) {
+  const id = textOf(ask, 'id')
+  const order = id ? orderToChange(world, role, partner, id) : undefined
+  const head = {...readHead(world, ask, order), ...more}
+  if (order) return {orderId: Object.assign(order, head).id}
+  const start = startOf[role](world, partner)
+  return {orderId: openReserveOrder(world, {opener: account, ...head, ...start}).id}
+}
+
+/** What an order still lacks before somebody can audit it. */
+function checkComplete({realName, userAddr, arrivalTime, items}: KeptReserveOrder) {
+  if (!realName) throw refuse('请先填写主家姓名')
+  if (!userAddr) throw refuse('请先选择收货地址')
+  if (!arrivalTime) throw refuse('请先选择到货时间')
+  if (items.length === 0) throw refuse('请先添加商品')
+}
+
+/** The requests that all three make under a prefix of their own. */
+function shared(role: Role): Handler[] {
+  const requests = api[role]
+  type Partner = Partners[Role]
+
+  const itemIn = (world: World, partner: Partner, ask: Wire<{itemId: Id}>) => {
+    const id = need(ask, 'itemId')
+    const order = ordersOf(world, role, partner).find(({items}) =>
+      items.some(item => item.id === id),
+    )
+    if (!order) throw refuse('商品不存在')
+    const {items} = orderToChange(world, role, partner, String(order.id))
+    return {items, item: find(items, id, '商品')}
+  }
+  const openItemIn = (...args: Parameters<typeof itemIn>) => {
+    const found = itemIn(...args)
+    if (found.item.checkStatus === 1) throw refuse('商品已锁定')
+    return found
+  }
+
+  return [
+    signedInAs(role, requests.getDetail, (ask, partner, world) =>
+      showOrder(world, find(ordersOf(world, role, partner), need(ask, 'orderId'), '开单')),
+    ),
+    signedInAs(role, requests.submitAudit, (ask, partner, world) => {
+      const order = orderToChange(world, role, partner, need(ask, 'reserveOrderId'))
+      if (!isUnsubmitted(order)) throw refuse('开单已经提交审核')
+      checkComplete(order)
+      order.orderStatus = ReserveStatus.inAudit
+    }),
+
+    signedInAs(role, requests.checkCustUsername, (ask, _, world) => {
+      const cellphone = need(ask, 'cellphone')
+      if (!isPhone(cellphone)) throw refuse('请输入正确的手机号码')
+      return {id: openAccount(world, cellphone).id}
+    }),
+    signedInAs(role, requests.checkCookByCellphone, (ask, _, world) =>
+      cookOf(world, find(accounts(world), need(ask, 'userId'), '用户')),
+    ),
+    signedInAs(role, requests.addCookApply, (ask, _, world) =>
+      applyAsCook(world, need(ask, 'cookerCellphone'), ask),
+    ),
+    signedInAs(role, requests.merchantList, (ask, partner, world) => {
+      const centre = centreOf(world, role, partner)
+      const [rank, keyword] = [numberOf(ask, 'merchantRank'), textOf(ask, 'keyword').trim()]
+      const found = stores(world).filter(
+        store =>
+          store.merchantRank === rank &&
+          agentFor(world, store) === centre &&
+          (store.merchantName + store.cellphone).includes(keyword),
+      )
+      const {pages, list} = pageOf(found, ask)
+      return {pages, list: list.map(showStoreRow)}
+    }),
+
+    signedInAs(role, requests.addProduct, (ask, partner, world) => {
+      addTo(orderToChange(world, role, partner, need(ask, 'orderId')), world, ask)
+    }),
+    signedInAs(role, requests.modifyProduct, (ask, partner, world) => {
+      openItemIn(world, partner, ask).item.count = quantityOf(ask, 'count')
+    }),
+    signedInAs(role, requests.modifyProductStatus, (ask, partner, world) => {
+      itemIn(world, partner, ask).item.checkStatus = numberOf(ask, 'checkStatus') === 1 ? 1 : 0
+    }),
+    signedInAs(role, requests.modifyProductRemark, (ask, partner, world) => {
+      itemIn(world, partner, ask).item.remark = textOf(ask, 'remark')
+    }),
+    signedInAs(role, requests.delProduct, (ask, partner, world) => {
+      const {items, item} = openItemIn(world, partner, ask)
+      takeOut(items, [item])
+    }),
+  ]
+}
+
+const showStoreRow = ({id, merchantName, cellphone, address, merchantRank}: Store): StoreRow => ({
+  id,
+  merchantName,
+  cellphone,
+  address,
+  merchantRank: String(merchantRank),
+})
+
+type AddAsk = Wire<Parameters<typeof api.agent.addProduct>[0]>
+
+function addTo(order: KeptReserveOrder, world: World, ask: AddAsk, salesType?: number) {
+  order.items.push(newItem(orderedGoods(soldAs(world, ask), quantityOf(ask, 'count'), salesType)))
+}
+
+/** Stores and cooks list, save and delete alike. */
+const withoutAudit = (role: 'merchant' | 'cook'): Handler[] => [
+  ...shared(role),
+  signedInAs(role, api[role].getMyPage, (ask, partner, world) =>
+    pageOfOrders(world, ordersOf(world, role, partner), ask),
+  ),
+  signedInAs(role, api[role].save, (ask, partner, world, account) =>
+    save(world, {role, partner, account}, ask),
+  ),
+  signedInAs(role, api[role].delOrder, (ask, partner, world) =>
+    takeOut(reserveOrders(world), [
+      orderToChange(world, role, partner, need(ask, 'reserveOrderId')),
+    ]),
+  ),
+]
+
+const storeOf = (world: World, id: string) => (id ? find(stores(world), id, '店铺') : undefined)
+
+const {agent} = api
+
+export const openingHandlers: Handler[] = [
+  ...withoutAudit('merchant'),
+  ...withoutAudit('cook'),
+  ...shared('agent'),
+  signedInAs('agent', agent.getMyPage, (ask, worker, world) => {
+    const [status, host] = [textOf(ask, 'orderStatus'), textOf(ask, 'realName').trim()]
+    const found = ordersOf(world, 'agent', worker).filter(
+      ({orderStatus, realName}) =>
+        (!status || String(orderStatus) === status) && realName.includes(host),
+    )
+    return pageOfOrders(world, found, ask)
+  }),
+  signedInAs('agent', agent.save, (ask, partner, world, account) =>
+    save(world, {role: 'agent', partner, account}, ask, {
+      orderType: numberOf(ask, 'orderType'),
+      store: storeOf(world, textOf(ask, 'merchantId')),
+      platinumStore: storeOf(world, textOf(ask, 'platinumMerchantId')),
+    }),
+  ),
+  // Unlike the others an agent deletes what has been approved, too. The feast order stays.
+  signedInAs('agent', agent.delOrder, (ask, worker, world) =>
+    takeOut(reserveOrders(world), [
+      find(ordersOf(world, 'agent', worker), need(ask, 'reserveOrderId'), '开单'),
+    ]),
+  ),
+  signedInAs('agent', agent.addBonusItemForReserve, (ask, worker, world) => {
+    addTo(orderToChange(world, 'agent', worker, need(ask, 'orderId')), world, ask, SalesType.gift)
+  }),
+  signedInAs('agent', agent.audit, (ask, worker, world) => {
+    if (!isManaging(worker.userLevel.id)) throw refuse('没有审核权限')
+    const orders = ordersOf(world, 'agent', worker)
+    const order = find(orders, need(ask, 'reserveOrderId'), '开单')
+    if (order.orderStatus !== ReserveStatus.inAudit) throw refuse('开单不在审核中')
+    if (numberOf(ask, 'status') === ReserveStatus.approved) approve(world, order)
+    else reject(order, textOf(ask, 'rejectReason'))
+  }),
+]
