@@ -84,11 +84,24 @@ const screens: Screens = {
   Supplier: () => (require('../screens/workbench/Supplier') as typeof import('../screens/workbench/Supplier')).default,
   WorkbenchTabEditTextPage: () => (require('../screens/workbench/WorkbenchTabEditTextPage') as typeof import('../screens/workbench/WorkbenchTabEditTextPage')).default,
 
-  // agent/reserve
+  // reserve
+  CookFeastServeOrder: () => (require('../screens/reserve/CookFeastServeOrder') as typeof import('../screens/reserve/CookFeastServeOrder')).default,
+  CookFeastServeOrderDetail: () => (require('../screens/reserve/CookFeastServeOrderDetail') as typeof import('../screens/reserve/CookFeastServeOrderDetail')).default,
+  CookFeastServeOrderDetailProdList: () => (require('../screens/reserve/CookFeastServeOrderDetailProdList') as typeof import('../screens/reserve/CookFeastServeOrderDetailProdList')).default,
+  feastReserveOrder: () => (require('../screens/reserve/FeastReserveOrder') as typeof import('../screens/reserve/FeastReserveOrder')).default,
+  feastReserveOrderAddCookApply: () => (require('../screens/reserve/FeastReserveOrderAddCookApply') as typeof import('../screens/reserve/FeastReserveOrderAddCookApply')).default,
+  feastReserveOrderAddProduct: () => (require('../screens/reserve/FeastReserveOrderAddProduct') as typeof import('../screens/reserve/FeastReserveOrderAddProduct')).default,
+  feastReserveOrderDetail: () => (require('../screens/reserve/FeastReserveOrderDetail') as typeof import('../screens/reserve/FeastReserveOrderDetail')).default,
+  feastReserveOrderSelectMerchant: () => (require('../screens/reserve/FeastReserveOrderSelectMerchant') as typeof import('../screens/reserve/FeastReserveOrderSelectMerchant')).default,
+  MerchantFeastServeOrder: () => (require('../screens/reserve/MerchantFeastServeOrder') as typeof import('../screens/reserve/MerchantFeastServeOrder')).default,
+  MerchantFeastServeOrderAddCookApply: () => (require('../screens/reserve/MerchantFeastServeOrderAddCookApply') as typeof import('../screens/reserve/MerchantFeastServeOrderAddCookApply')).default,
+  MerchantFeastServeOrderDetail: () => (require('../screens/reserve/MerchantFeastServeOrderDetail') as typeof import('../screens/reserve/MerchantFeastServeOrderDetail')).default,
+  MerchantFeastServeOrderDetailProdList: () => (require('../screens/reserve/MerchantFeastServeOrderDetailProdList') as typeof import('../screens/reserve/MerchantFeastServeOrderDetailProdList')).default,
 
   // agent/takebill
 
   // merchant
+  MerchantFeast: () => (require('../screens/merchant/MerchantFeast') as typeof import('../screens/merchant/MerchantFeast')).default,
 
   // cook
 

@@ -6,6 +6,7 @@ import type {SalesUnit} from '@/api/feast'
 import type {FeastOrderLogItem, OrderStaff} from '@/api/feastOrders'
 import type {KnownPartner} from '@/api/partner'
 import type {FeastShareProfitModel} from '@/api/profitShares'
+import type {CookerApply, StoreRow} from '@/api/reserveOrders'
 
 /** What each built screen is opened with. */
 export type BuiltRoutes = {
@@ -107,11 +108,27 @@ export type BuiltRoutes = {
   /** Hands the text back when it is saved. */
   WorkbenchTabEditTextPage: {title: string; text?: string; callback?: (text: string) => void}
 
-  // agent/reserve
+  // reserve
+  CookFeastServeOrder: undefined
+  CookFeastServeOrderDetail: ReserveOrderParams
+  CookFeastServeOrderDetailProdList: OrderGoodsParams
+  feastReserveOrder: undefined
+  feastReserveOrderAddCookApply: CookApplicationParams | undefined
+  feastReserveOrderAddProduct: OrderGoodsParams<
+    'reserveOrder' | 'reserveOrderBonus' | 'addLog' | 'addLogBonus'
+  >
+  feastReserveOrderDetail: ReserveOrderParams
+  /** A platinum store has rank 4, a gold one 3. */
+  feastReserveOrderSelectMerchant: {merchantRank: number; callback?: (store: StoreRow) => void}
+  MerchantFeastServeOrder: undefined
+  MerchantFeastServeOrderAddCookApply: CookApplicationParams
+  MerchantFeastServeOrderDetail: ReserveOrderParams
+  MerchantFeastServeOrderDetailProdList: OrderGoodsParams
 
   // agent/takebill
 
   // merchant
+  MerchantFeast: undefined
 
   // cook
 
@@ -202,6 +219,25 @@ interface AddOnParams {
   callback?: () => void
 }
 
+/** The callback follows whatever changes the list that the order is in. */
+export type ReserveOrderParams = {callback?: () => void} & (
+  | {type: 'add'; id?: undefined}
+  | {type: 'edit'; id: Id}
+)
+
+interface OrderGoodsParams<Type = 'reserveOrder'> {
+  /** A reserve order; for the add-on types a feast order. */
+  orderId: Id
+  type: Type
+  /** Called after each product added. */
+  callback?: () => void
+}
+
+interface CookApplicationParams {
+  cookerCellphone?: string
+  callback?: (application: CookerApply) => void
+}
+
 /** "addAddr" hands the picked place to `setAddr`; else it becomes the service place. */
 interface PlaceQuestion {
   type: 'addAddr' | 'ShowMapView'
@@ -226,12 +262,6 @@ export const isTab = (name: string) => tabNames.includes(name as TabName)
 
 /** Routes whose screen is still to come, by screen folder. They take any record. */
 export const unbuilt = [
-  // agent/reserve
-  'feastReserveOrder',
-  'feastReserveOrderAddCookApply',
-  'feastReserveOrderAddProduct',
-  'feastReserveOrderDetail',
-  'feastReserveOrderSelectMerchant',
   // agent/takebill
   'AgentFeastOrderLogList',
   'AgentFeastShipment',
@@ -246,16 +276,11 @@ export const unbuilt = [
   'agentReserveOrderPreview',
   'agentTakeBillOrderDetail',
   // merchant
-  'MerchantFeast',
   'MerchantFeastCart',
   'MerchantFeastOrder',
   'MerchantFeastOrderDetail',
   'MerchantFeastOrderLogDetail',
   'MerchantFeastProductList',
-  'MerchantFeastServeOrder',
-  'MerchantFeastServeOrderAddCookApply',
-  'MerchantFeastServeOrderDetail',
-  'MerchantFeastServeOrderDetailProdList',
   'MerchantFeastSettlement',
   // cook
   'CookFeast',
@@ -270,9 +295,6 @@ export const unbuilt = [
   'CookFeastReserveTemplateAddProduct',
   'CookFeastReserveTemplateDetail',
   'CookFeastReserveTemplateSettle',
-  'CookFeastServeOrder',
-  'CookFeastServeOrderDetail',
-  'CookFeastServeOrderDetailProdList',
   // agent/purchasing
   'agentAddAgentSupplier',
   'agentAddAgentSupplierList',

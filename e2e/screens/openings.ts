@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {Id} from '@/api/common'
-import {OrderStatus} from '@/core/codes'
+import {OrderSource, OrderStatus, ReserveStatus} from '@/core/codes'
 import {addDays, dayText} from '@/core/dates'
 import type {BuiltRoutes} from '@/screens/routes'
 import {accounts} from '@/server/accounts/records'
@@ -73,6 +73,16 @@ async function reduce(page: Page) {
   await page.getByText('减货', {exact: true}).first().click()
   await page.getByText('确定', {exact: true}).click()
 }
+
+/** An order that somebody of a role has opened, as its editor and its catalogue are opened. */
+const openedBy = (orderSource: number, orderStatus: number) => (world: World) => ({
+  type: 'edit' as const,
+  ...idOf(reserveOrders, {orderSource, orderStatus})(world),
+})
+const goodsFor = (orderSource: number) => (world: World) => ({
+  type: 'reserveOrder' as const,
+  orderId: openedBy(orderSource, ReserveStatus.draft)(world).id,
+})
 
 async function fillCart(page: Page) {
   await page.evaluate(() =>
@@ -225,11 +235,43 @@ export const openings: Openings = {
   Supplier: {as: '顾客', params: {type: 2, cellphone: '13900000002', factory: null}},
   WorkbenchTabEditTextPage: {as: '代理商', params: {title: '编辑产品备注', text: '请切好装盘'}},
 
-  // agent/reserve
+  // reserve
+  CookFeastServeOrder: {as: '厨师'},
+  CookFeastServeOrderDetail: [
+    {as: '厨师', params: {type: 'add'}},
+    {as: '厨师', title: 'draft', params: openedBy(OrderSource.cook, ReserveStatus.draft)},
+    {as: '厨师', title: 'approved', params: openedBy(OrderSource.cook, ReserveStatus.approved)},
+  ],
+  CookFeastServeOrderDetailProdList: {as: '厨师', params: goodsFor(OrderSource.cook)},
+  feastReserveOrder: {as: '代理商'},
+  feastReserveOrderAddCookApply: [
+    {as: '代理商', params: {}},
+    {as: '代理商', title: 'known number', params: {cookerCellphone: '13900002222'}},
+  ],
+  feastReserveOrderAddProduct: [
+    {as: '代理商', params: goodsFor(OrderSource.agent)},
+    {as: '代理商', title: 'gift', params: world => ({...goodsFor(OrderSource.agent)(world), type: 'reserveOrderBonus'}), act: tap('添加剁椒鱼头')},
+  ],
+  feastReserveOrderDetail: [
+    {as: '代理商', params: {type: 'add'}},
+    {as: '代理商', title: 'draft', params: openedBy(OrderSource.agent, ReserveStatus.draft)},
+    {as: '代理商', title: 'in audit', params: openedBy(OrderSource.goldStore, ReserveStatus.inAudit)},
+    {as: '业务员', title: 'approved', params: openedBy(OrderSource.agent, ReserveStatus.approved)},
+  ],
+  feastReserveOrderSelectMerchant: {as: '代理商', params: {merchantRank: 3}},
+  MerchantFeastServeOrder: [{as: '商户'}, {as: '白金商户', title: 'platinum'}],
+  MerchantFeastServeOrderAddCookApply: {as: '商户', params: {cookerCellphone: '13900002222'}},
+  MerchantFeastServeOrderDetail: [
+    {as: '商户', params: {type: 'add'}},
+    {as: '商户', title: 'rejected', params: openedBy(OrderSource.goldStore, ReserveStatus.rejected)},
+    {as: '商户', title: 'of another', params: openedBy(OrderSource.customer, ReserveStatus.approved)},
+  ],
+  MerchantFeastServeOrderDetailProdList: {as: '商户', params: goodsFor(OrderSource.goldStore)},
 
   // agent/takebill
 
   // merchant
+  MerchantFeast: [{as: '商户'}, {as: '白金商户', title: 'platinum'}],
 
   // cook
 

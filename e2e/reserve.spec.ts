@@ -1,0 +1,202 @@
+import type {Page} from '@playwright/test'
+import {accountOf, sessions} from '@/server/accounts/records'
+import {answerPicture} from '@/server/pictures'
+import {reserveOrders} from '@/server/reserveOrders/records'
+import type {World} from '@/server/world'
+import {expect, openRoute, test} from './walk'
+
+// Screens below the one in front stay in the page, unseen.
+const visible = {visible: true}
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter(visible)
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, {exact: true}).filter(visible)
+const field = (page: Page, name: string) => page.getByLabel(name, {exact: true}).filter(visible)
+
+const host = '13911112222'
+
+/** Starts the app again as somebody else. */
+async function become(page: Page, world: World, cellphone: string) {
+  sessions(world).set('walk', accountOf(world, cellphone)!)
+  await page.goto('/')
+}
+
+async function addPhoto(page: Page, label: string, name: string) {
+  await button(page, label).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByText('从相册选择').click()
+  const buffer = Buffer.from(await answerPicture(name, false))
+  await (await chooser).setFiles({name: '照片.png', mimeType: 'image/png', buffer})
+}
+
+/** Fills in what an order needs, for a host whom the platform doesn't know yet. */
+async function fillIn(page: Page) {
+  await button(page, '设置').first().click()
+  const phone = page.getByPlaceholder('请输入主家电话')
+  await phone.fill('12345678901')
+  await button(page, '确定').click()
+  await expect(text(page, '请输入正确的手机号码')).toBeVisible()
+  await phone.fill(host)
+  await button(page, '确定').click()
+  await expect(text(page, host)).toBeVisible()
+  await field(page, '主家姓名').fill('王大喜')
+  await button(page, '选择').first().click()
+  await button(page, '确定').click()
+
+  await button(page, '选择').nth(1).click()
+  await page.getByText('新增地址').click()
+  await page.getByText('点击选择').click()
+  await button(page, /清泉大酒店/)
+    .first()
+    .click()
+  await field(page, '门牌号').fill('大堂')
+  await button(page, '确定').click()
+  await button(page, /^王大喜/).click()
+  await expect(text(page, '衡阳市衡南县云集街道清泉路12号清泉大酒店大堂')).toBeVisible()
+  await addPhoto(page, '上传图片', 'manuscript/1.jpg')
+  await expect(button(page, '查看大图')).toBeVisible()
+}
+
+/** Adds one of something and comes back. */
+async function add(page: Page, kind: '添加商品' | '添加赠品', product: string, unit?: string) {
+  await button(page, kind).click()
+  await button(page, `添加${product}`).first().click()
+  if (unit) await button(page, unit).click()
+  await button(page, '确定').click()
+  await button(page, '返回').click()
+  await expect(button(page, `删除${product}`)).toBeVisible()
+}
+
+test.describe('an agent', () => {
+  test.use({login: '代理商'})
+
+  test('opens an order with a new chef, refuses it, approves it; the host finds it', async ({
+    page,
+    platform: {world},
+  }) => {
+    await page.goto('/')
+    await openRoute(page, 'feastReserveOrder')
+    await button(page, '新增').click()
+    await fillIn(page)
+    await button(page, '设置').click()
+    await page.getByPlaceholder('请输入厨师电话').fill('13933334444')
+    await button(page, '确定').click()
+    await expect(text(page, '未查询到厨师信息，请点击申请')).toBeVisible()
+    await button(page, '申请厨师').click()
+    await field(page, '姓名').fill('马师傅')
+    await text(page, '点击选择').click()
+    await button(page, /湘南土菜馆/)
+      .first()
+      .click()
+    await field(page, '身份证号').fill('43042219800101123X')
+    await addPhoto(page, '点击上传厨师头像', 'people/cook-1.jpg')
+    await button(page, '确定').click()
+    await expect(text(page, '厨师申请')).toBeVisible()
+
+    await button(page, '保存').click()
+    await add(page, '添加商品', '清蒸鲈鱼')
+    await field(page, '主家姓名').fill('王大囍')
+    await add(page, '添加赠品', '白灼基围虾', '箱')
+    await expect(field(page, '主家姓名')).toHaveValue('王大囍')
+    await expect(text(page, '总计：32.80 元')).toBeVisible()
+    await expect(text(page, '赠品总计：450.00 元')).toBeVisible()
+    await button(page, '保存').click()
+    await button(page, '锁定清蒸鲈鱼').click()
+    await expect(button(page, '解锁清蒸鲈鱼')).toBeVisible()
+    await expect(button(page, '删除清蒸鲈鱼')).toBeHidden()
+
+    await button(page, '提交审核').click()
+    await button(page, '提交').click()
+    await button(page, '确定').click()
+    const row = button(page, /^主家姓名： 王大囍/)
+    await row.click()
+    await button(page, '审核拒绝').click()
+    await page.getByPlaceholder('请输入拒绝原因').fill('桌数不清楚')
+    await button(page, '拒绝').click()
+    await button(page, '确定').click()
+
+    await row.click()
+    await expect(text(page, '桌数不清楚')).toBeVisible()
+    await button(page, '编辑').first().click()
+    await field(page, '编辑订单备注').fill('共12桌')
+    await button(page, '保存').click()
+    await expect(text(page, '共12桌')).toBeVisible()
+    await button(page, '保存').click()
+    await button(page, '提交审核').click()
+    await button(page, '提交').click()
+    await button(page, '确定').click()
+    await row.click()
+    await button(page, '审核通过').click()
+    await button(page, '通过').click()
+    await expect(text(page, '生成订单成功，请转移至宴席订单页面查看')).toBeVisible()
+
+    await become(page, world, host)
+    await openRoute(page, 'BanquetOrderList', {status: 10})
+    await button(page, /王大囍.*￥ 32.8/).click()
+    await expect(text(page, '订单备注：共12桌')).toBeVisible()
+    expect(reserveOrders(world).at(-1)).toMatchObject({cookerCellphone: '13933334444'})
+  })
+})
+
+const helpers = [
+  {login: '商户', list: 'MerchantFeastServeOrder', source: '金牌商户代开单', offer: '特惠'},
+  {login: '厨师', list: 'CookFeastServeOrder', source: '厨师代开单', offer: '￥1.64'},
+] as const
+
+for (const {login, list, source, offer} of helpers) {
+  test.describe(`a helper, ${login}`, () => {
+    test.use({login})
+
+    test('opens one order though the answer is lost, and corrects it after a refusal', async ({
+      page,
+      platform,
+    }) => {
+      const {world, failNext} = platform
+      const known = reserveOrders(world).length
+      const decide = async (action: string) => {
+        const {id, realName, arrivalTime} = reserveOrders(world).at(-1)!
+        const text = `${id} ${realName} ${arrivalTime}到货`
+        await page.request.post('/desk', {form: {section: '宴席草稿单', text, action}})
+      }
+      const submit = async () => {
+        await button(page, '提交审核').click()
+        await button(page, '提交').click()
+        await expect(text(page, '提交成功，等待审核')).toBeVisible()
+        await button(page, '确定').click()
+      }
+      await page.goto('/')
+      await openRoute(page, list)
+      await button(page, '开单').click()
+      await fillIn(page)
+      failNext(`/${login === '商户' ? 'merchant' : 'cook'}/feastReserveOrder/save`, 'lose')
+      await button(page, '保存').click()
+      await expect(text(page, source)).toBeVisible()
+      expect(reserveOrders(world)).toHaveLength(known + 1)
+
+      await button(page, '编辑').click()
+      await page.getByPlaceholder('请输入订单备注').fill('共12桌')
+      await button(page, '关闭').click()
+      await button(page, '添加商品').click()
+      await expect(text(page, offer).first()).toBeVisible()
+      await button(page, '返回').click()
+      await add(page, '添加商品', '清蒸鲈鱼')
+      await expect(text(page, '共12桌')).toBeVisible()
+      await submit()
+      await decide('拒绝')
+
+      await page.goto('/')
+      await openRoute(page, list)
+      await button(page, /^主家姓名： 王大喜/).click()
+      await expect(text(page, /到货日期太近/)).toBeVisible()
+      await field(page, '主家姓名').fill('王大囍')
+      await button(page, '保存').click()
+      await expect(field(page, '主家姓名')).toHaveValue('王大囍')
+      await submit()
+      await decide('通过')
+
+      await become(page, world, host)
+      await openRoute(page, 'BanquetOrderList', {status: 10})
+      await expect(button(page, /王大囍.*￥ 32.8/)).toBeVisible()
+    })
+  })
+}

@@ -1,0 +1,24 @@
+import type {reserveOrders} from '@/api/reserveOrders'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+
+/** The requests of the user's role. */
+type LookUps = Pick<typeof reserveOrders.cook, 'checkCustUsername' | 'checkCookByCellphone'>
+
+/** What changes in an order with a new host: the address belonged to the former one. */
+export async function lookUpHost({checkCustUsername}: LookUps, cellphone: string) {
+  const {id} = accept(await checkCustUsername({cellphone}))
+  return {userId: id, cellphone, addr: null, userAddr: null}
+}
+
+/**
+ * What changes in an order with another chef's number. Nobody stands behind the number of somebody
+ * who is no chef; it stays, so that he can apply.
+ */
+export async function lookUpCook(requests: LookUps, cellphone: string) {
+  const {id} = accept(await requests.checkCustUsername({cellphone}))
+  const {cookInfo, cookerApply} = accept(await requests.checkCookByCellphone({userId: id}))
+  const isCook = Boolean(cookInfo ?? cookerApply)
+  if (!isCook) toast.fail('未查询到厨师信息，请点击申请')
+  return {cookerCellphone: cellphone, cookerId: isCook ? id : null, cookInfo, cookerApply}
+}

@@ -1,0 +1,27 @@
+import {orderGoods} from '@/api/orderGoods'
+import {reserveOrders} from '@/api/reserveOrders'
+import {CookProductRow} from '@/parts/goods/CookProductRow'
+import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import type {ScreenProps} from '../routes'
+import {usePictureViewer} from './usePictureViewer'
+
+/** What a chef can add to an order that he has opened, and what he earns by it. */
+export default function CookFeastServeOrderDetailProdList({
+  navigation,
+  route,
+}: ScreenProps<'CookFeastServeOrderDetailProdList'>) {
+  const {orderId, callback} = route.params
+  const showPicture = usePictureViewer(navigation)
+  return (
+    <OrderGoodsPicker
+      title="代客开单"
+      goods={orderGoods.cook}
+      row={(product, pick) => (
+        <CookProductRow product={product} onPicture={showPicture} onAdd={pick} />
+      )}
+      dialog={{label: '购买数量：'}}
+      add={goods => reserveOrders.cook.addProduct({orderId, ...goods})}
+      onAdded={callback}
+    />
+  )
+}

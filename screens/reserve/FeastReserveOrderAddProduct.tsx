@@ -1,0 +1,86 @@
+import {addOnCart} from '@/api/addOnCart'
+import type {Id} from '@/api/common'
+import {type FeastProductUnit, type OrderableProduct, orderGoods} from '@/api/orderGoods'
+import {reserveOrders} from '@/api/reserveOrders'
+import {useAction} from '@/components/useAction'
+import {choose, toast} from '@/core/dialogs'
+import {accept, type Envelope, rowsOf} from '@/core/reply'
+import {OrderableRow} from '@/parts/goods/OrderableRow'
+import {type Goods, OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import type {ScreenProps} from '../routes'
+import {usePictureViewer} from './usePictureViewer'
+
+type Params = ScreenProps<'feastReserveOrderAddProduct'>['route']['params']
+
+interface Kind {
+  title: string
+  /** Gifts come in any of their sales units. */
+  isGift?: true
+  add: (orderId: Id, goods: Goods) => Promise<Envelope>
+  success?: string
+}
+
+/** What the goods are for: a reserve order, or a feast order that gets more of them. */
+const kinds: Record<Params['type'], Kind> = {
+  reserveOrder: {
+    title: '代客开单',
+    add: (orderId, goods) => reserveOrders.agent.addProduct({orderId, ...goods}),
+  },
+  reserveOrderBonus: {
+    title: '宴席加单赠品',
+    isGift: true,
+    add: (orderId, goods) => reserveOrders.agent.addBonusItemForReserve({orderId, ...goods}),
+  },
+  addLog: {
+    title: '宴席加单',
+    add: (feastOrderId, goods) => addOnCart.agent.addItem({feastOrderId, ...goods}),
+  },
+  addLogBonus: {
+    title: '宴席加单赠品',
+    isGift: true,
+    add: (feastOrderId, goods) => addOnCart.agent.addBonusItem({feastOrderId, ...goods}),
+    success: '添加赠品成功',
+  },
+}
+
+type Pick = (product: OrderableProduct) => void
+
+/** What an agent can add to an order. */
+export default function FeastReserveOrderAddProduct({
+  navigation,
+  route,
+}: ScreenProps<'feastReserveOrderAddProduct'>) {
+  const {orderId, type, callback} = route.params
+  const {add, isGift, ...texts} = kinds[type]
+  const showPicture = usePictureViewer(navigation)
+  const pickGift = useAction(
+    async (product: OrderableProduct, pick: Pick) => {
+      const reply = await orderGoods.agent.getFeastProductUnits({feastProductId: product.id})
+      void pickUnit(rowsOf(accept(reply)), product, pick)
+    },
+    {refused: () => toast.fail('网络错误'), lost: '网络错误'},
+  )
+  return (
+    <OrderGoodsPicker
+      {...texts}
+      goods={orderGoods.agent}
+      row={(product, pick) => (
+        <OrderableRow
+          product={product}
+          onPicture={showPicture}
+          onAdd={isGift ? () => void pickGift(product, pick) : pick}
+        />
+      )}
+      dialog={{min: 1}}
+      add={goods => add(orderId, goods)}
+      onAdded={callback}
+    />
+  )
+}
+
+async function pickUnit(units: FeastProductUnit[], product: OrderableProduct, pick: Pick) {
+  const names = units.map(({productUnitName}) => productUnitName)
+  const name = names.length === 1 ? names[0] : await choose('选择赠品单位', names)
+  const unit = units.find(({productUnitName}) => productUnitName === name)
+  if (unit) pick({...product, feastProdUnitId: unit.id, unitName: unit.productUnitName})
+}

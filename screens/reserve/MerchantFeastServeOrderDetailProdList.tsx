@@ -1,0 +1,32 @@
+import {orderGoods} from '@/api/orderGoods'
+import {reserveOrders} from '@/api/reserveOrders'
+import {OrderableRow} from '@/parts/goods/OrderableRow'
+import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import type {ScreenProps} from '../routes'
+import {usePictureViewer} from './usePictureViewer'
+
+/** What a store can add to an order that it has opened. */
+export default function MerchantFeastServeOrderDetailProdList({
+  navigation,
+  route,
+}: ScreenProps<'MerchantFeastServeOrderDetailProdList'>) {
+  const {orderId, callback} = route.params
+  const showPicture = usePictureViewer(navigation)
+  return (
+    <OrderGoodsPicker
+      title="代客开单"
+      goods={orderGoods.merchant}
+      row={(product, pick) => (
+        <OrderableRow
+          product={product}
+          label={product.merchantPromotionLabel}
+          onPicture={showPicture}
+          onAdd={pick}
+        />
+      )}
+      dialog={{label: '购买数量：'}}
+      add={goods => reserveOrders.merchant.addProduct({orderId, ...goods})}
+      onAdded={callback}
+    />
+  )
+}

@@ -1,0 +1,30 @@
+import type {FeastReserveOrder} from '@/api/reserveOrders'
+import {photosIn} from '@/parts/photos/photosIn'
+
+type Head = Partial<FeastReserveOrder> & Pick<FeastReserveOrder, 'id'>
+
+/** What every role saves of an order; its goods are changed one by one. */
+export const headOf = (order: Head) => ({
+  id: order.id,
+  userId: order.userId,
+  realName: order.realName,
+  cellphone: order.cellphone,
+  addr: order.addr,
+  cookerId: order.cookerId,
+  handlePerson: order.handlePerson,
+  arrivalTime: order.arrivalTime,
+  cookerCellphone: order.cookerCellphone,
+  description: order.description,
+  originalImg: JSON.stringify(photosIn(order.originalImg)),
+  tentCount: order.tentCount,
+  fridgeCount: order.fridgeCount,
+})
+
+/** Whether the server keeps a new order as it was sent. What was left empty it may have filled in. */
+export function isKeptAs(sent: Head, kept: Head): boolean {
+  const keptHead = headOf(kept)
+  return Object.entries(headOf(sent)).every(
+    ([field, value]) =>
+      (value ?? '') === '' || String(value) === String(keptHead[field as keyof typeof keptHead]),
+  )
+}

@@ -1,0 +1,16 @@
+import type {ListedReserveOrder} from '@/api/reserveOrders'
+import {orderSourceMap} from '@/core/codes'
+import type {Fact} from '@/parts/orders/OrderRow'
+
+/** What stores and chefs read of an order before they open it. */
+export function servedFacts(order: ListedReserveOrder, noAddress?: string): Fact[] {
+  const {addr, poi, detail} = order.userAddr ?? {}
+  return [
+    ['主家姓名：', order.realName],
+    ['地址：', order.userAddr ? [addr, poi, detail].join('') : noAddress],
+    ['送货时间：', order.arrivalTime],
+    ['下单时间：', order.createTime],
+    ['服务中心：', order.agentName],
+    ['订单来源：', orderSourceMap[order.orderSource]],
+  ]
+}

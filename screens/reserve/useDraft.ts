@@ -1,0 +1,57 @@
+import {useRef, useState} from 'react'
+import type {Id} from '@/api/common'
+import {useRecord} from '@/components/useRecord'
+import {ReserveStatus} from '@/core/codes'
+import {accept} from '@/core/reply'
+import {photosIn} from '@/parts/photos/photosIn'
+import type {Draft, EditorProps, EditorRole} from './editorRole'
+
+const newOrder: Draft = {
+  id: '',
+  orderStatus: ReserveStatus.draft,
+  realName: '',
+  arrivalTime: '',
+  orderType: 1,
+  tentCount: 0,
+  fridgeCount: 0,
+  cookerCellphone: '',
+  description: '',
+  items: [],
+}
+
+/**
+ * The order of an editor. What has been filled in lies over what the server holds until it is
+ * saved, so that loading the order again takes nothing of it away.
+ */
+export function useDraft(role: EditorRole, params: EditorProps['route']['params']) {
+  const id = useRef(params.id)
+  const record = useRecord<Draft>(
+    async () =>
+      id.current ? accept(await role.requests.getDetail({orderId: id.current})) : newOrder,
+    {loading: params.id ? undefined : false},
+  )
+  const [changes, setChanges] = useState<Partial<Draft>>({})
+  return {
+    record,
+    order: record.data && {...record.data, ...changes},
+    change: (fields: Partial<Draft>) => setChanges(now => ({...now, ...fields})),
+    changePhotos: (edit: (urls: string[]) => string[]) =>
+      setChanges(now => {
+        const {originalImg} = {...record.data, ...now}
+        return {...now, originalImg: JSON.stringify(edit(photosIn(originalImg)))}
+      }),
+    /** The server has taken what was sent: only what has been filled in since is still a change. */
+    settle(sent: Draft, orderId: Id) {
+      id.current = orderId
+      record.change(() => sent)
+      setChanges(now =>
+        Object.fromEntries(
+          Object.entries(now).filter(([field, value]) => value !== sent[field as keyof Draft]),
+        ),
+      )
+      return record.reload()
+    },
+  }
+}
+
+export type EditedDraft = ReturnType<typeof useDraft>
