@@ -18,6 +18,8 @@ interface ProductRowProps {
   }
   /** A short word for buyers, beside the button that adds. */
   label?: string | null
+  /** Puts that word over the button, where the prices need the room. */
+  isTall?: boolean
   onPicture?: () => void
   /** What pressing its name and prices leads to, if anything. */
   onText?: () => void
@@ -29,7 +31,8 @@ interface ProductRowProps {
 const side = px2dp(92)
 
 /** A product as catalogues offer it. */
-export function ProductRow({product, label, onPicture, onText, onAdd, children}: ProductRowProps) {
+export function ProductRow(props: ProductRowProps) {
+  const {product, label, isTall, onPicture, onText, onAdd, children} = props
   const {name, imgUrl, specification, supplierShortName} = product
   const isRecommended = product.recommend === 'Y'
   return (
@@ -53,7 +56,7 @@ export function ProductRow({product, label, onPicture, onText, onAdd, children}:
         {children}
       </Button>
       {isRecommended && <Image source={badge} style={styles.badge} />}
-      <View style={styles.corner}>
+      <View style={[styles.corner, isTall && styles.tallCorner]}>
         {label ? <Text style={styles.label}>{label}</Text> : null}
         <Button onPress={onAdd} aria-label={`添加${name}`} hitSlop={10}>
           <Icon name="ios-add-circle" size={28} color={color.brand} />
@@ -108,6 +111,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     gap: gap.s,
   },
+  tallCorner: {flexDirection: 'column', alignItems: 'flex-end'},
   label: {
     paddingHorizontal: gap.xs,
     borderWidth: 1,

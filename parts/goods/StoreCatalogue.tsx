@@ -105,6 +105,7 @@ const StoreProductRow = memo(function StoreProductRow(props: StoreProductRowProp
     <ProductRow
       product={product}
       label={product.merchantPromotionLabel}
+      isTall
       onAdd={() => onAdd(product)}
     >
       {isPlatinum ? (

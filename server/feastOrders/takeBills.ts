@@ -86,6 +86,9 @@ export function countableItem(bills: TakeBill[], id: Id) {
   return find(bill?.items ?? [], id, '提货单商品')
 }
 
+/** By carrier, fetched at a place or brought there. */
+const ways = [10, 20, 30]
+
 export function showBill({districtName}: KeptFeastOrder, bill: TakeBill): FeastTakeBill {
   const {id, supplier, takeStatus, arrivalTime, items} = bill
   const place = places.find(({district}) => district === districtName)!
@@ -97,7 +100,7 @@ export function showBill({districtName}: KeptFeastOrder, bill: TakeBill): FeastT
     supplierAddress: supplier.factoryAddress,
     takeStatus,
     repositoryId: supplier.repositoryId,
-    distributionWay: 30,
+    distributionWay: ways[Number(supplier.id) % ways.length],
     distributionPoi: place.name,
     distributionAddress: place.district + place.town + place.street,
     distributionLongitude: place.longitude,
