@@ -75,3 +75,9 @@ export async function openRoute(page: Page, name: string, params?: object) {
     [name, params] as const,
   )
 }
+
+/** Leaves the screen that has just opened over the tabs by itself, as a store's workbench does. */
+export async function closeTop(page: Page) {
+  await page.locator('[role=tab]').first().waitFor({state: 'hidden'})
+  await page.goBack()
+}

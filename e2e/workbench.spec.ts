@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {answerPicture} from '@/server/pictures'
-import {expect, handedTo, openRoute, signIn, test} from './walk'
+import {closeTop, expect, handedTo, openRoute, signIn, test} from './walk'
 
 const openWorkbench = (page: Page) => page.getByRole('tab', {name: '工作台'}).click()
 
@@ -22,7 +22,7 @@ test.describe('somebody with several roles', () => {
     await page.goto('/')
     await openWorkbench(page)
     // The supplier's statistics lie over the workbench.
-    await page.getByLabel('返回').last().click()
+    await closeTop(page)
     await expect(page.getByText('回雁酒业')).toBeVisible()
     await page.getByLabel('商品管理').click()
     await page.getByLabel('返回').last().click()
@@ -41,7 +41,7 @@ test.describe('somebody with several roles', () => {
     await page.getByLabel('返回').last().click()
 
     await change('服务站点')
-    await page.getByLabel('返回').last().click()
+    await closeTop(page)
     await page.getByLabel('会员营销').click()
     await expect(page.getByText('功能开发中， 请稍后再试')).toBeVisible()
 
@@ -60,7 +60,7 @@ test.describe('somebody with several roles', () => {
   test('gives a role up, though the answer is lost', async ({page, platform}) => {
     await page.goto('/')
     await openWorkbench(page)
-    await page.getByLabel('返回').last().click()
+    await closeTop(page)
     platform.failNext('/workbench/applyCancellation', 'lose')
     await page.getByText('申请注销').click()
     await expect(page.getByText(/即将注销供应商角色/)).toBeVisible()
@@ -147,7 +147,7 @@ test.describe('a customer', () => {
       await page.goto('/')
     }
     await openWorkbench(page)
-    await page.getByLabel('返回').last().click()
+    await closeTop(page)
     await expect(page.getByText('桂花村豆腐坊')).toBeVisible()
     await page.getByLabel('切换角色').click()
     await expect(page.getByRole('menuitem')).toHaveText(kinds.map(({role}) => role).toReversed())

@@ -13,7 +13,7 @@ import {posts} from '@/server/posts/records'
 import {shareModels, showModel} from '@/server/profitShares/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import type {Share, World} from '@/server/world'
-import {type Login, openRoute} from '../walk'
+import {closeTop, type Login, openRoute} from '../walk'
 
 export type Visitor = Login | '游客'
 
@@ -208,8 +208,8 @@ export const openings: Openings = {
   // A store's and a supplier's begins with another screen on top.
   WorkbenchTab: [
     {as: '代理商'},
-    {as: '商户', title: 'store', act: tap('返回')},
-    {as: '供应商', title: 'supplier', act: tap('返回')},
+    {as: '商户', title: 'store', act: closeTop},
+    {as: '供应商', title: 'supplier', act: closeTop},
     {as: '厨师', title: 'chef'},
     {as: '会员', title: 'member'},
     {as: '顾客', title: 'customer'},

@@ -25,6 +25,7 @@ export function ProcureButton({bill, subOrder, callback, navigation}: ProcureBut
       const orderId = accept(
         await dispatch({type: 'agentFeastOrder/createAgentReserveOrder', payload}),
       )
+      if (!navigation.isFocused()) return
       const params = {orderId, orderLog: subOrder.data, distributionInfo: bill, callback}
       void alert('提示', '生成预览采购单成功', '去确认采购预览单').then(() =>
         navigation.navigate('agentReserveOrderPreview', params),
