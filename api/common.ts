@@ -20,6 +20,13 @@ export interface UploadedImage {
   imgUrl: string
 }
 
+/** A picture whose address comes in pieces. */
+export interface StoredImage {
+  domain: string
+  path: string
+  fileName: string
+}
+
 export const common = {
   uploadImg: postFile<UploadedImage>('/common/uploadImg'),
 }

@@ -1,13 +1,39 @@
-import type {PageAsk} from '@/core/reply'
+import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
 
-/** The dealers of a supplier's user: the agents that he looks after. */
+interface Picture {
+  url: string
+}
+
+/** An agent that a supplier's people look after. */
+export interface FactoryDealer {
+  id: Id
+  agentName: string
+  /** The supplier's office that it belongs to. */
+  subFactoryName: string
+  createTime: string
+  longitude: number
+  latitude: number
+  agent: {address: string; chargePerson: string; cellphone: string; telephone: string}
+  businessImg: Picture | null
+  doorImg: Picture | null
+  displayImgs: Picture[]
+}
+
+/** An agent that can become a dealer. */
+export interface DealerCandidate {
+  id: Id
+  agentName: string
+  address: string
+}
+
+/** The dealers of a supplier's user. */
 export const factoryUserAgent = {
-  myAgentPage: post<PageAsk>('/factory/userAgent/myAgentPage'),
-  myAgentList: post<object>('/factory/userAgent/myAgentList'),
-  searchAgent: post<object>('/factory/userAgent/searchAgent'),
+  myAgentPage: post<PageAsk, Page<FactoryDealer>>('/factory/userAgent/myAgentPage'),
+  myAgentList: post<object, FactoryDealer[]>('/factory/userAgent/myAgentList'),
+  searchAgent: post<object, DealerCandidate[]>('/factory/userAgent/searchAgent'),
   add: post<{agentId: Id}>('/factory/userAgent/add'),
   del: post<{id: Id}>('/factory/userAgent/del'),
-  detail: post<{id: Id}>('/factory/userAgent/detail'),
+  detail: post<{id: Id}, FactoryDealer>('/factory/userAgent/detail'),
 }

@@ -97,8 +97,13 @@ export const TakeStatus = {preview: 0, toBuy: 10, toShip: 30, toPickUp: 40, take
 
 export const takeStatusMap: Texts = {10: '待采购', 30: '待发货', 40: '待提货', 20: '已提货'}
 
-/** How the goods of a take bill reach the feast. */
+/** How goods reach the buyer: they are sent, or change hands at an agreed place. */
+export const DistributionWay = {sent: 10, pickedUp: 20, delivered: 30} as const
+
 export const distributionWayMap: Texts = {10: '物流', 20: '指定地点提货', 30: '指定地点接货'}
+
+export const hasMeetingPlace = (distributionWay: number) =>
+  distributionWay === DistributionWay.pickedUp || distributionWay === DistributionWay.delivered
 
 /** Whether a line of goods is paid for. */
 export const SalesType = {goods: 10, gift: 20} as const

@@ -16,6 +16,12 @@ export interface PageAsk {
   pageSize: number
 }
 
+/** What brings all rows at once, as the only page of a list. */
+export const onePage = <Row>(reply: Envelope<Row[]>): Envelope<Page<Row>> => ({
+  ...reply,
+  data: {pages: 1, list: reply.data},
+})
+
 export const Code = {
   ok: 200,
   /** A WeChat or one-key login whose identity belongs to no account yet. */

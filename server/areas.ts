@@ -10,7 +10,10 @@ import {sampleAttendance} from './attendance/samples'
 import {cartHandlers} from './carts/handlers'
 import {cookDesk} from './cooks/applications'
 import {sampleCooks} from './cooks/samples'
+import {dealerHandlers} from './dealers/handlers'
+import {sampleDealers} from './dealers/samples'
 import type {DeskSection} from './desk'
+import {sampleFactoryProducts} from './factories/productSamples'
 import {sampleFactories} from './factories/samples'
 import {feastOrderDesk} from './feastOrders/desk'
 import {feastOrderHandlers} from './feastOrders/handlers'
@@ -42,12 +45,13 @@ import {sampleReserveOrders} from './reserveOrders/samples'
 import type {Handler} from './service'
 import {storeHandlers} from './stores/handlers'
 import {sampleStores} from './stores/samples'
+import {supplierHandlers} from './suppliers/handlers'
+import {sampleSuppliers} from './suppliers/samples'
+import {sampleTrade} from './suppliers/tradeSamples'
 import {uploadHandlers} from './uploads/handlers'
 import {walletDesk} from './wallets/desk'
 import {walletHandlers} from './wallets/handlers'
 import {sampleWallets} from './wallets/samples'
-import {supplierHandlers} from './suppliers/handlers'
-import {sampleSuppliers} from './suppliers/samples'
 import {workbenchHandlers} from './workbench/handlers'
 import type {World} from './world'
 
@@ -90,4 +94,7 @@ export const areas: Area[] = [
   {handlers: paymentHandlers},
   {samples: samplePosts, handlers: postHandlers, desk: postDesk},
   {handlers: homeHandlers, desk: homeDesk},
+  {samples: sampleFactoryProducts},
+  {samples: sampleTrade},
+  {samples: sampleDealers, handlers: dealerHandlers},
 ]

@@ -3,7 +3,7 @@ import {namedTile, neutral} from './pictures/icons'
 import {ownPictures} from './pictures/ownPictures'
 import {banner} from './pictures/posters'
 import {table} from './pictures/scenery'
-import {combo, cooking, manuscript, person, posts, store} from './pictures/scenes'
+import {combo, cooking, licence, manuscript, person, posts, store} from './pictures/scenes'
 import {at, circle, picture, Sketch, type Draw, type Picture} from './pictures/sketch'
 import {wares} from './pictures/wares'
 import {toPng} from './toPng'
@@ -45,6 +45,7 @@ const folders: Record<string, (topic: string, s: Sketch) => Picture | undefined>
   category,
   combo: () => square(combo),
   store: name => wide(s => store(s, name || '乡村喜铺')),
+  licence: name => wide(s => licence(s, name)),
   people: topic => square(s => person(s, topic === 'cook')),
   banner: () => banner,
   cook: (topic, s) => square(topic === 'step' ? cooking : served(s.variant(Object.values(dishes)))),

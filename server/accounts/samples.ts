@@ -15,6 +15,7 @@ export const samplePhones = {
   白金商户: '13800000007',
   多重身份: '13800000008',
   会员: '13800000009',
+  供应商经理: '13800000010',
 }
 
 type Profile = [nickName: string, portrait: string, more?: Partial<Account>]
@@ -29,6 +30,7 @@ const profiles: Record<keyof typeof samplePhones, Profile> = {
   白金商户: ['万家福批发', 'keeper-5'],
   多重身份: ['谭老板', 'keeper-8'],
   会员: ['彭大姐', 'aunt-4', {roleId: 2, amount: 126}],
+  供应商经理: ['李春燕', 'agent-7'],
 }
 
 export function sampleAccounts(world: World) {

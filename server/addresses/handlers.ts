@@ -61,7 +61,7 @@ export const addressHandlers: Handler[] = [
       availableAddr: own.filter(isInReach).map(show),
       unavailableAddr: own.filter(address => !isInReach(address)).map(show),
       availableDistrict: agents(world)
-        .filter(agent => agent.cityName === cityName)
+        .filter(agent => agent.batch.isValid && agent.cityName === cityName)
         .map(agent => ({name: agent.districtName})),
     }
   }),

@@ -3,6 +3,7 @@ import type {UserLevel} from '@/api/auth'
 import type {Id, PlaceAsk} from '@/api/common'
 import type {AgentFeastBatch} from '@/api/feastBatch'
 import type {Account} from '../accounts/records'
+import type {Point} from '../places/records'
 import {share, type World} from '../world'
 
 /** On what terms an agent serves banquets. */
@@ -16,11 +17,14 @@ interface FeastTerms
 }
 
 /** The service centre of a district: it sells there and answers for the orders. */
-export interface Agent extends PlaceAsk {
+export interface Agent extends PlaceAsk, Point {
   id: Id
   agentName: string
   address: string
   serviceTel: string
+  /** Who answers for it, and where suppliers reach him. */
+  chargePerson: string
+  cellphone: string
   batch: FeastTerms
 }
 

@@ -11,9 +11,20 @@ const batchDescription = [
   '5. 请当面清点物资并签收，如有缺损请立即联系服务站。',
 ].join('\n')
 
-const centres = [
-  ['衡南县', '云集街道云集大道88号', '0734-8550610'],
-  ['蒸湘区', '红湘街道解放大道16号', '0734-8160610'],
+type Centre = [
+  district: string,
+  street: string,
+  serviceTel: string,
+  head: string,
+  phone: string,
+  latitude: number,
+  longitude: number,
+]
+
+// prettier-ignore
+const centres: Centre[] = [
+  ['衡南县', '云集街道云集大道88号', '0734-8550610', '陈建国', samplePhones.代理商, 26.889, 112.6185],
+  ['蒸湘区', '红湘街道解放大道16号', '0734-8160610', '谭明辉', samplePhones.多重身份, 26.9053, 112.5681],
 ]
 
 const levels: Record<number, string> = {1: '总经理', 2: '经理', 3: '业务员', 8: '配送主管'}
@@ -30,7 +41,8 @@ const workers: Row[] = [
 ]
 
 export function sampleAgents(world: World) {
-  centres.forEach(([districtName, street, serviceTel], index) =>
+  centres.forEach(([districtName, street, serviceTel, chargePerson, ...more], index) => {
+    const [cellphone, latitude, longitude] = more
     agents(world).push({
       id: 41 + index,
       agentName: `${districtName}服务中心`,
@@ -38,6 +50,10 @@ export function sampleAgents(world: World) {
       districtName,
       address: districtName + street,
       serviceTel,
+      chargePerson,
+      cellphone,
+      latitude,
+      longitude,
       batch: {
         id: 141 + index,
         batchName: `${districtName}宴席模板`,
@@ -47,8 +63,8 @@ export function sampleAgents(world: World) {
         batchDescription,
         isValid: true,
       },
-    }),
-  )
+    })
+  })
   workers.forEach(([centre, username, cellphone, level], index) =>
     agentWorkers(world).push({
       userId: 401 + index,

@@ -1,18 +1,12 @@
+import type {FactoryProduct, RegisteredSupplier} from '@/api/agentSupplier'
 import type {FactoryUser} from '@/api/auth'
-import type {Id} from '@/api/common'
 import type {Account} from '../accounts/records'
 import {share} from '../world'
 
 /** A supplier of the platform's goods. */
-export interface Factory {
-  id: Id
-  factoryName: string
+export interface Factory extends RegisteredSupplier {
   /** What products call it. */
   shortName: string
-  /** Who answers for it. */
-  legalPerson: string
-  cellphone: string
-  address: string
 }
 
 export interface FactoryWorker extends Omit<FactoryUser, 'factory'> {
@@ -23,3 +17,10 @@ export interface FactoryWorker extends Omit<FactoryUser, 'factory'> {
 export const factories = share((): Factory[] => [])
 
 export const factoryWorkers = share((): FactoryWorker[] => [])
+
+/** What a factory sells to agents. */
+export interface KeptProduct extends FactoryProduct {
+  factory: Factory
+}
+
+export const factoryProducts = share((): KeptProduct[] => [])

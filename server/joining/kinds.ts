@@ -1,9 +1,10 @@
+import {SupplierType} from '@/api/agentSupplier'
 import type {KnownPartner, PartnerApplication} from '@/api/partner'
 import {MerchantRank} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import {agents, agentWorkers} from '../agents/records'
 import {factories, factoryWorkers} from '../factories/records'
-import {need, placeOf, pointOf, type Wire} from '../requests'
+import {need, placeOf, pointOf, textOf, type Wire} from '../requests'
 import {stores} from '../stores/records'
 import type {World} from '../world'
 
@@ -68,11 +69,14 @@ export const kinds: Record<'merchant' | 'agent' | 'factory', Kind> = {
         agentName: need(form, 'agentName'),
         address: need(form, 'address'),
         serviceTel: need(form, 'telephone'),
+        chargePerson: need(form, 'chargePerson'),
+        cellphone: need(form, 'cellphone'),
+        ...pointOf(form),
         ...placeOf(form),
       }
       const worker = {
-        username: need(form, 'chargePerson'),
-        cellphone: need(form, 'cellphone'),
+        username: centre.chargePerson,
+        cellphone: centre.cellphone,
         account,
         userLevel: manager,
       }
@@ -101,7 +105,10 @@ export const kinds: Record<'merchant' | 'agent' | 'factory', Kind> = {
         shortName: factoryName,
         legalPerson: need(form, 'legalPerson'),
         cellphone: need(form, 'cellphone'),
+        telephone: textOf(form, 'telephone'),
         address: need(form, 'address'),
+        supplierType: SupplierType.ordinary,
+        ...pointOf(form),
       }
       const worker = {realName: need(form, 'chargePerson'), account, userLevel: manager}
       return world => {

@@ -149,6 +149,18 @@ export function store(s: Sketch, name: string): string {
   )
 }
 
+/** The paper that lets somebody trade, 600 by 400. */
+export const licence = (s: Sketch, name: string): string =>
+  box(0, 0, 600, 400, s.across('#fdf8ea', '#f1e6c8')) +
+  box(22, 22, 556, 356, 'none', 6, 'stroke="#c9a04a" stroke-width="7"') +
+  box(36, 36, 528, 328, 'none', 2, 'stroke="#c9a04a" stroke-width="2"') +
+  circle(300, 74, 22, s.lit('#c8281e')) +
+  text(300, 146, '营业执照', 46, '#7a1c14', 'text-anchor="middle" letter-spacing="12"') +
+  text(300, 198, name, 26, '#3a2620') +
+  repeat(4, i => box(84, 226 + i * 28, i === 3 ? 210 : 432, 7, '#d8c8a0', 3)) +
+  circle(466, 306, 42, 'none', 'stroke="#d8342a" stroke-width="5" stroke-opacity=".8"') +
+  circle(466, 306, 9, '#d8342a', 'fill-opacity=".8"')
+
 /** A friendly face, 400 by 400; cooks wear their hat. */
 export function person(s: Sketch, isCook: boolean): string {
   const ground = s.variant(['#f7c9a0', '#bfdccb', '#f3b8a8', '#c6d8ea', '#f0d99a'])

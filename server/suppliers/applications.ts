@@ -1,0 +1,109 @@
+import {
+  type AgentSupplierApply,
+  ApplyType,
+  type Parties,
+  SupplierApplyStatus,
+  type Terms,
+} from '@/api/agentSupplier'
+import {timeText} from '@/core/dates'
+import type {Agent, AgentWorker} from '../agents/records'
+import {factories, type Factory, type FactoryWorker} from '../factories/records'
+import {find, refuse} from '../requests'
+import {newId, share, takeOut, type World} from '../world'
+import {
+  addSupplier,
+  type KeptSupplier,
+  nameAgent,
+  nameFactory,
+  relate,
+  relationBetween,
+  suppliers,
+} from './records'
+import {describeChange, termsOf} from './terms'
+
+export interface Application extends Omit<AgentSupplierApply, keyof Parties> {
+  agent: Agent
+  factory: Factory
+}
+
+/** The newest first. */
+export const applications = share((): Application[] => [])
+
+export const applicationsOf = (world: World, worker: AgentWorker | FactoryWorker) =>
+  applications(world).filter(({agent, factory}) =>
+    'agent' in worker ? agent === worker.agent : factory === worker.factory,
+  )
+
+export const showApplication = ({agent, factory, ...application}: Application) => ({
+  ...application,
+  ...nameAgent(agent),
+  ...nameFactory(factory),
+})
+
+const bindings: number[] = [ApplyType.agentBinds, ApplyType.factoryBinds]
+const askedByAgents: number[] = [ApplyType.agentBinds, ApplyType.agentChanges]
+
+type Sides = Pick<Application, 'agent' | 'factory'>
+
+const openBetween = (world: World, sides: Sides) =>
+  applications(world).filter(
+    ({agent, factory, status}) =>
+      agent === sides.agent && factory === sides.factory && status === SupplierApplyStatus.open,
+  )
+
+/** Asks the other side for a relation or for other terms; one question at a time. */
+export function apply(
+  world: World,
+  sides: Sides,
+  type: number,
+  terms: Terms,
+  now = new Date(),
+): Application {
+  const relation = relationBetween(world, sides.agent, sides.factory)
+  if (bindings.includes(type)) {
+    if (relation) throw refuse('双方已经建立合作关系')
+  } else if (!relation) throw refuse('双方已经解除合作关系')
+  if (openBetween(world, sides).length > 0) throw refuse('已有申请等待审核，请先处理')
+  const application = {
+    id: newId(),
+    ...sides,
+    ...terms,
+    type,
+    status: SupplierApplyStatus.open,
+    modifyesc: relation ? describeChange(relation, terms) : '',
+    createTime: timeText(now),
+  }
+  applications(world).unshift(application)
+  return application
+}
+
+/** Ends a relation, and with it the question for other terms. */
+export function part(world: World, relation: KeptSupplier) {
+  takeOut(suppliers(world), [relation])
+  const factory = factories(world).find(({id}) => id === relation.factoryId)
+  if (!factory) return
+  for (const application of openBetween(world, {agent: relation.agent, factory})) {
+    application.status = SupplierApplyStatus.rejected
+  }
+}
+
+/** Each side decides what the other one has asked for, once. */
+export function decide(
+  world: World,
+  worker: AgentWorker | FactoryWorker,
+  applyId: string,
+  status: number,
+) {
+  const application = find(applicationsOf(world, worker), applyId, '申请')
+  const {agent, factory, type, createTime} = application
+  if (askedByAgents.includes(type) === 'agent' in worker) throw refuse('只能审核对方提交的申请')
+  if (application.status !== SupplierApplyStatus.open) throw refuse('该申请已审核')
+  if (status === SupplierApplyStatus.approved) {
+    const terms = termsOf(application)
+    const relation = relationBetween(world, agent, factory)
+    if (bindings.includes(type)) addSupplier(world, {...relate(agent, factory, terms), createTime})
+    else if (relation) Object.assign(relation, terms)
+    else throw refuse('双方已经解除合作关系')
+  }
+  application.status = status
+}
