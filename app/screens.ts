@@ -124,8 +124,30 @@ const screens: Screens = {
   merchantFeastNoticeDetail: () => (require('../screens/agent/catalogue/MerchantFeastNoticeDetail') as typeof import('../screens/agent/catalogue/MerchantFeastNoticeDetail')).default,
 
   // agent/purchasing
+  agentAddAgentSupplier: () => (require('../screens/agent/purchasing/AgentAddAgentSupplier') as typeof import('../screens/agent/purchasing/AgentAddAgentSupplier')).default,
+  agentAddAgentSupplierList: () => (require('../screens/agent/purchasing/AgentAddAgentSupplierList') as typeof import('../screens/agent/purchasing/AgentAddAgentSupplierList')).default,
+  agentAddAgentSupplierListByMap: () => (require('../screens/agent/purchasing/AgentAddAgentSupplierListByMap') as typeof import('../screens/agent/purchasing/AgentAddAgentSupplierListByMap')).default,
+  agentAddAgentUnrelatedSupplier: () => (require('../screens/agent/purchasing/AgentAddAgentUnrelatedSupplier') as typeof import('../screens/agent/purchasing/AgentAddAgentUnrelatedSupplier')).default,
+  agentAddRepoSupplier: () => (require('../screens/agent/purchasing/AgentAddRepoSupplier') as typeof import('../screens/agent/purchasing/AgentAddRepoSupplier')).default,
+  agentAgentSupplier: () => (require('../screens/agent/purchasing/AgentAgentSupplier') as typeof import('../screens/agent/purchasing/AgentAgentSupplier')).default,
+  agentAgentSupplierApply: () => (require('../screens/agent/purchasing/AgentAgentSupplierApply') as typeof import('../screens/agent/purchasing/AgentAgentSupplierApply')).default,
+  agentAgentSupplierApplyDetail: () => (require('../screens/agent/purchasing/AgentAgentSupplierApplyDetail') as typeof import('../screens/agent/purchasing/AgentAgentSupplierApplyDetail')).default,
+  agentAgentSupplierDetail: () => (require('../screens/agent/purchasing/AgentAgentSupplierDetail') as typeof import('../screens/agent/purchasing/AgentAgentSupplierDetail')).default,
+  agentModifyAgentSupplier: () => (require('../screens/agent/purchasing/AgentModifyAgentSupplier') as typeof import('../screens/agent/purchasing/AgentModifyAgentSupplier')).default,
 
   // factory
+  factoryAddAgentSupplier: () => (require('../screens/factory/FactoryAddAgentSupplier') as typeof import('../screens/factory/FactoryAddAgentSupplier')).default,
+  factoryAddAgentSupplierList: () => (require('../screens/factory/FactoryAddAgentSupplierList') as typeof import('../screens/factory/FactoryAddAgentSupplierList')).default,
+  factoryAddAgentSupplierListByMap: () => (require('../screens/factory/FactoryAddAgentSupplierListByMap') as typeof import('../screens/factory/FactoryAddAgentSupplierListByMap')).default,
+  factoryAgentSupplier: () => (require('../screens/factory/FactoryAgentSupplier') as typeof import('../screens/factory/FactoryAgentSupplier')).default,
+  factoryAgentSupplierApply: () => (require('../screens/factory/FactoryAgentSupplierApply') as typeof import('../screens/factory/FactoryAgentSupplierApply')).default,
+  factoryAgentSupplierApplyDetail: () => (require('../screens/factory/FactoryAgentSupplierApplyDetail') as typeof import('../screens/factory/FactoryAgentSupplierApplyDetail')).default,
+  factoryAgentSupplierDetail: () => (require('../screens/factory/FactoryAgentSupplierDetail') as typeof import('../screens/factory/FactoryAgentSupplierDetail')).default,
+  factoryModifyAgentSupplier: () => (require('../screens/factory/FactoryModifyAgentSupplier') as typeof import('../screens/factory/FactoryModifyAgentSupplier')).default,
+  FactoryUserAgent: () => (require('../screens/factory/FactoryUserAgent') as typeof import('../screens/factory/FactoryUserAgent')).default,
+  FactoryUserAgentAdd: () => (require('../screens/factory/FactoryUserAgentAdd') as typeof import('../screens/factory/FactoryUserAgentAdd')).default,
+  FactoryUserAgentDetail: () => (require('../screens/factory/FactoryUserAgentDetail') as typeof import('../screens/factory/FactoryUserAgentDetail')).default,
+  FactoryUserAgentMap: () => (require('../screens/factory/FactoryUserAgentMap') as typeof import('../screens/factory/FactoryUserAgentMap')).default,
 
   // chef
 

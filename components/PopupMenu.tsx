@@ -1,25 +1,24 @@
-import {type ReactNode, useRef, useState} from 'react'
-import {Pressable, StyleSheet, Text, View} from 'react-native'
+import {useRef, useState} from 'react'
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
 import {Icon, type IconName} from './Icon'
-import {screenW} from './metrics'
+import {px2dp, screenW} from './metrics'
 import {Over} from './Over'
+import {remoteImage} from './remoteImages'
 import {color, font, gap, radius} from './theme'
 import {useWindow} from './useWindow'
 
 interface PopupMenuProps {
   /** `tint` colours the icon. */
   items: {text: string; icon?: IconName; tint?: string; onPress: () => void}[]
-  /** What the trigger is called where it has no text. */
-  label?: string
-  /** What opens the menu when it is pressed. */
-  children: ReactNode
+  /** What its trigger, which has no text, is called. */
+  label: string
 }
 
 const width = 150
 
-/** A small menu under its trigger; a tap outside closes it. */
-export function PopupMenu({items, label, children}: PopupMenuProps) {
+/** A small menu at the right end of a title; a tap outside closes it. */
+export function PopupMenu({items, label}: PopupMenuProps) {
   const trigger = useRef<View>(null)
   const [place, setPlace] = useState<{top: number; left: number}>()
   const open = () =>
@@ -31,7 +30,7 @@ export function PopupMenu({items, label, children}: PopupMenuProps) {
     <>
       <View ref={trigger} collapsable={false}>
         <Button onPress={open} aria-label={label} aria-expanded={place !== undefined}>
-          {children}
+          <Image source={remoteImage('switch.png')} style={styles.trigger} />
         </Button>
       </View>
       {place && (
@@ -73,6 +72,7 @@ function Menu({items, place, onClose}: MenuProps) {
 }
 
 const styles = StyleSheet.create({
+  trigger: {width: px2dp(30), height: px2dp(30)},
   ground: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.1)'},
   menu: {
     position: 'absolute',

@@ -46,6 +46,8 @@ export const settings = {
     cityName: '衡阳市',
     districtName: '衡南县',
   },
+  /** Where the maps open on which agents and suppliers look for each other. */
+  partnerMapStart: {latitude: 26.8892, longitude: 112.6188},
   defaultProvinceCity: '湖南省衡阳市',
 
   /** The partners' own web servers, opened by the legacy pages. */

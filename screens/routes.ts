@@ -1,6 +1,12 @@
 import type {NavigatorScreenParams} from '@react-navigation/native'
 import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 import type {DeliveryAddress, PickedPlace} from '@/api/addr'
+import type {
+  AgentSupplier,
+  AgentSupplierApply,
+  FoundAgent,
+  RegisteredSupplier,
+} from '@/api/agentSupplier'
 import type {Id} from '@/api/common'
 import type {SalesUnit} from '@/api/feast'
 import type {FeastOrderLogItem, OrderStaff} from '@/api/feastOrders'
@@ -159,8 +165,38 @@ export type BuiltRoutes = {
   merchantFeastNoticeDetail: {id: Id}
 
   // agent/purchasing
+  agentAddAgentSupplier: {item: RegisteredSupplier}
+  /** May open with something searched for. */
+  agentAddAgentSupplierList: SupplierSearchParams
+  agentAddAgentSupplierListByMap: SupplierSearchParams
+  agentAddAgentUnrelatedSupplier: SupplierEditorParams
+  agentAddRepoSupplier: SupplierEditorParams
+  agentAgentSupplier: undefined
+  agentAgentSupplierApply: undefined
+  agentAgentSupplierApplyDetail: AgentSupplierApply
+  /** Calls back with what has been changed, or with nothing once the relation is over. */
+  agentAgentSupplierDetail: {
+    item: AgentSupplier
+    callback?: (changed?: Partial<AgentSupplier>) => void
+  }
+  agentModifyAgentSupplier: {item: AgentSupplier}
 
   // factory
+  factoryAddAgentSupplier: {item: FoundAgent}
+  factoryAddAgentSupplierList: undefined
+  factoryAddAgentSupplierListByMap: undefined
+  factoryAgentSupplier: undefined
+  factoryAgentSupplierApply: undefined
+  factoryAgentSupplierApplyDetail: AgentSupplierApply
+  /** Calls back once the relation is over. */
+  factoryAgentSupplierDetail: {item: AgentSupplier; callback?: () => void}
+  factoryModifyAgentSupplier: {item: AgentSupplier}
+  FactoryUserAgent: undefined
+  /** Calls back after each dealer added. */
+  FactoryUserAgentAdd: {callback?: () => void} | undefined
+  /** Calls back once the dealer is none any more. */
+  FactoryUserAgentDetail: {id: Id; callback?: () => void}
+  FactoryUserAgentMap: undefined
 
   // chef
 
@@ -211,6 +247,21 @@ export interface Applicant {
   type: 1 | 2
   cellphone: string
 }
+type SupplierSearchParams = {factoryName?: string; supplierType?: number} | undefined
+
+/** Adds a supplier, or edits `item`. Calls back with what has been changed there. */
+type SupplierEditorParams =
+  | {
+      item?: undefined
+      pageType?: 'add'
+      callback?: (changed?: Partial<AgentSupplier>) => void
+    }
+  | {
+      item: AgentSupplier
+      pageType: 'edit'
+      callback?: (changed?: Partial<AgentSupplier>) => void
+    }
+  | undefined
 
 interface AddOnParams {
   /** The order that gets the goods, or gives them back. */
@@ -296,19 +347,9 @@ export const unbuilt = [
   'CookFeastReserveTemplateDetail',
   'CookFeastReserveTemplateSettle',
   // agent/purchasing
-  'agentAddAgentSupplier',
-  'agentAddAgentSupplierList',
-  'agentAddAgentSupplierListByMap',
-  'agentAddAgentUnrelatedSupplier',
-  'agentAddRepoSupplier',
-  'agentAgentSupplier',
-  'agentAgentSupplierApply',
-  'agentAgentSupplierApplyDetail',
-  'agentAgentSupplierDetail',
   'AgentFactoryBalance',
   'AgentFactoryBalanceDetail',
   'AgentFactoryBalanceTotal',
-  'agentModifyAgentSupplier',
   'AgentOrder',
   'AgentOrderAddRefond',
   'AgentOrderDetail',
@@ -318,9 +359,6 @@ export const unbuilt = [
   'FactoryFactoryBalanceDetail',
   'FactoryFactoryBalanceTotal',
   // factory
-  'factoryAddAgentSupplier',
-  'factoryAddAgentSupplierList',
-  'factoryAddAgentSupplierListByMap',
   'FactoryAgentFeastReserveProdStatistics',
   'factoryAgentOrder',
   'factoryAgentOrderDetail',
@@ -329,19 +367,10 @@ export const unbuilt = [
   'factoryAgentOrderRefond',
   'factoryAgentOrderRefondDetail',
   'factoryAgentOrderStatistics',
-  'factoryAgentSupplier',
-  'factoryAgentSupplierApply',
-  'factoryAgentSupplierApplyDetail',
-  'factoryAgentSupplierDetail',
-  'factoryModifyAgentSupplier',
   'factoryProdManageList',
   'factoryStaffManageDetail',
   'factoryStaffManageEdit',
   'factoryStaffManageList',
-  'FactoryUserAgent',
-  'FactoryUserAgentAdd',
-  'FactoryUserAgentDetail',
-  'FactoryUserAgentMap',
   // chef
   'ApplyInfo',
   'ChefApply',

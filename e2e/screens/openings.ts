@@ -1,17 +1,22 @@
 import type {Page} from '@playwright/test'
+import {ApplyType} from '@/api/agentSupplier'
 import type {Id} from '@/api/common'
 import {OrderSource, OrderStatus, ReserveStatus} from '@/core/codes'
 import {addDays, dayText} from '@/core/dates'
 import type {BuiltRoutes} from '@/screens/routes'
 import {accounts} from '@/server/accounts/records'
-import {agentWorkers} from '@/server/agents/records'
+import {agents, agentWorkers} from '@/server/agents/records'
 import {findDay, leaves, repairs} from '@/server/attendance/records'
+import {dealers} from '@/server/dealers/records'
+import {factories} from '@/server/factories/records'
 import {feastOrders} from '@/server/feastOrders/records'
 import {products} from '@/server/goods/records'
 import {notices} from '@/server/notices/records'
 import {posts} from '@/server/posts/records'
 import {shareModels, showModel} from '@/server/profitShares/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
+import {applications, showApplication} from '@/server/suppliers/applications'
+import {showSupplier, suppliers} from '@/server/suppliers/records'
 import type {Share, World} from '@/server/world'
 import {closeTop, type Login, openRoute} from '../walk'
 
@@ -52,6 +57,12 @@ const idOf =
 
 const tap = (name: string) => (page: Page) =>
   page.getByRole('button', {name, exact: true}).last().click()
+
+const supplier = (world: World, name: string) =>
+  showSupplier(suppliers(world).find(({shortName}) => shortName === name)!)
+
+const application = (world: World, wanted: number) =>
+  showApplication(applications(world).find(({type}) => type === wanted)!)
 
 const yesterday = dayText(addDays(new Date(), -1))
 
@@ -315,8 +326,41 @@ export const openings: Openings = {
   merchantFeastNoticeDetail: {as: '商户', params: idOf(notices, {title: '国庆配送安排'})},
 
   // agent/purchasing
+  agentAddAgentSupplier: {as: '代理商', params: world => ({item: factories(world)[14]})},
+  agentAddAgentSupplierList: {as: '代理商'},
+  agentAddAgentSupplierListByMap: [{as: '代理商'}, {as: '代理商', title: 'callout', act: tap('云集粮油批发部')}],
+  agentAddAgentUnrelatedSupplier: [
+    {as: '代理商'},
+    {as: '代理商', title: 'edit', params: world => ({item: supplier(world, '春生土鸡'), pageType: 'edit'})},
+  ],
+  agentAddRepoSupplier: [
+    {as: '代理商'},
+    {as: '代理商', title: 'picking', act: tap('关联仓库')},
+    {as: '代理商', title: 'edit', params: world => ({item: supplier(world, '宴席仓库'), pageType: 'edit'})},
+  ],
+  agentAgentSupplier: [{as: '代理商'}, {as: '代理商', title: 'menu', act: tap('更多')}],
+  agentAgentSupplierApply: {as: '代理商'},
+  agentAgentSupplierApplyDetail: {as: '代理商', params: world => application(world, ApplyType.factoryChanges)},
+  agentAgentSupplierDetail: [
+    {as: '代理商', params: world => ({item: supplier(world, '湘江食品')})},
+    {as: '代理商', title: 'warehouse', params: world => ({item: supplier(world, '宴席仓库')})},
+    {as: '代理商', title: 'entered', params: world => ({item: supplier(world, '春生土鸡')})},
+  ],
+  agentModifyAgentSupplier: {as: '代理商', params: world => ({item: supplier(world, '回雁酒业')})},
 
   // factory
+  factoryAddAgentSupplier: {as: '供应商', params: world => ({item: agents(world).at(-1)!})},
+  factoryAddAgentSupplierList: {as: '供应商'},
+  factoryAddAgentSupplierListByMap: {as: '供应商'},
+  factoryAgentSupplier: {as: '供应商'},
+  factoryAgentSupplierApply: {as: '供应商'},
+  factoryAgentSupplierApplyDetail: {as: '供应商', params: world => application(world, ApplyType.agentBinds)},
+  factoryAgentSupplierDetail: {as: '供应商', params: world => ({item: supplier(world, '湘江食品')})},
+  factoryModifyAgentSupplier: {as: '供应商', params: world => ({item: supplier(world, '湘江食品')})},
+  FactoryUserAgent: [{as: '供应商'}, {as: '供应商经理', title: 'manager'}],
+  FactoryUserAgentAdd: {as: '供应商经理'},
+  FactoryUserAgentDetail: {as: '供应商', params: idOf(dealers)},
+  FactoryUserAgentMap: {as: '供应商'},
 
   // chef
 

@@ -1,3 +1,4 @@
+import {SupplierApplyStatus, supplierApplyStatusMap} from '@/api/agentSupplier'
 import {NoticeStatus, noticeStatusMap} from '@/api/notices'
 import {ShareStatus, shareStatusMap} from '@/api/profitShares'
 import {Badge, type Tint} from '@/components/Badge'
@@ -50,6 +51,14 @@ const looks = {
       [LogStatus.inAudit]: waiting,
       [LogStatus.approved]: done,
       [LogStatus.rejected]: stopped,
+    },
+  },
+  supplierApply: {
+    texts: supplierApplyStatusMap,
+    tints: {
+      [SupplierApplyStatus.open]: waiting,
+      [SupplierApplyStatus.approved]: done,
+      [SupplierApplyStatus.rejected]: stopped,
     },
   },
   takeBill: {

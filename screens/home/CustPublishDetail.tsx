@@ -6,7 +6,7 @@ import {Icon} from '@/components/Icon'
 import {screenW, topbarHeight, topInset} from '@/components/metrics'
 import {NavBar} from '@/components/NavBar'
 import {PopupMenu} from '@/components/PopupMenu'
-import {remoteImage, remoteImages} from '@/components/remoteImages'
+import {remoteImages} from '@/components/remoteImages'
 import {Retry} from '@/components/Retry'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
@@ -68,9 +68,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
           ? {text: '编辑', icon: 'md-create', tint: color.ok, onPress: edit}
           : {text: '撤回编辑', icon: 'md-create', tint: color.ok, onPress: confirmRevoke},
       ]}
-    >
-      <Image source={remoteImage('switch.png')} style={styles.menu} />
-    </PopupMenu>
+    />
   )
   const pictures = post ? photosIn(post.imgUrl).map(url => ({url})) : []
   return (
@@ -174,7 +172,6 @@ const styles = StyleSheet.create({
     height: 100,
     boxShadow: 'inset 0 90px 50px -60px rgba(0,0,0,0.5)',
   },
-  menu: {width: 30, height: 30},
   text: {padding: gap.l, paddingBottom: 100, gap: gap.l},
   row: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
   title: {flex: 1, fontSize: 25, lineHeight: 34, fontWeight: 'bold', color: color.text},

@@ -46,9 +46,7 @@ export default function WorkbenchTab({navigation}: ScreenProps<'WorkbenchTab'>) 
                 text: role.name,
                 onPress: () => void workbench.take(role),
               }))}
-            >
-              <Image source={remoteImage('switch.png')} style={styles.switch} />
-            </PopupMenu>
+            />
           )}
         </View>
         <Text style={styles.title}>筵络通-工作台</Text>
@@ -72,7 +70,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   logo: {width: px2dp(140), height: px2dp(39)},
-  switch: {width: px2dp(30), height: px2dp(30)},
   title: {
     marginTop: gap.m,
     marginHorizontal: px2dp(30),

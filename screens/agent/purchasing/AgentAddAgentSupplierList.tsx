@@ -1,0 +1,52 @@
+import {agentSupplier} from '@/api/agentSupplier'
+import {InfoRow, PhoneRow} from '@/components/InfoCard'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {useFiltered} from '@/components/useFiltered'
+import {toast} from '@/core/dialogs'
+import {onePage, type PageAsk} from '@/core/reply'
+import {FoundPartner} from '@/parts/supply/FoundPartner'
+import type {ScreenProps} from '../../routes'
+import {anySupplier, SupplierFilter, type SupplierSearch, typeText} from './SupplierFilter'
+
+const none = '未搜索到供应商'
+
+async function load({factoryName, supplierType}: SupplierSearch & PageAsk) {
+  const reply = await agentSupplier.getSupplierList({factoryName, supplierType})
+  if (reply.data?.length === 0) toast.fail(none)
+  return onePage(reply)
+}
+
+/** The suppliers of the platform from whom the agent doesn't buy yet. */
+export default function AgentAddAgentSupplierList({
+  navigation,
+  route,
+}: ScreenProps<'agentAddAgentSupplierList'>) {
+  const list = useFiltered(load, {...anySupplier, ...route.params})
+  return (
+    <Screen
+      title="添加供应商"
+      rightIcon="md-map"
+      rightPress={() => navigation.replace('agentAddAgentSupplierListByMap')}
+    >
+      <SupplierFilter filter={list.filter} edit={list.edit} search={() => list.search()} />
+      <PagedList
+        list={list}
+        row={supplier => (
+          <FoundPartner
+            label="名称："
+            name={supplier.factoryName}
+            onAdd={() => navigation.navigate('agentAddAgentSupplier', {item: supplier})}
+          >
+            <InfoRow label="地址：">{supplier.address}</InfoRow>
+            <InfoRow label="法人：">{supplier.legalPerson}</InfoRow>
+            <PhoneRow label="电话：" number={supplier.cellphone} />
+            <PhoneRow label="座机：" number={supplier.telephone} />
+            <InfoRow label="类型：">{typeText(supplier)}</InfoRow>
+          </FoundPartner>
+        )}
+        empty={none}
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,14 @@
+import {ApplicationList} from '@/parts/supply/ApplicationList'
+import type {ScreenProps} from '../../routes'
+
+export default function AgentAgentSupplierApply({
+  navigation,
+}: ScreenProps<'agentAgentSupplierApply'>) {
+  return (
+    <ApplicationList
+      side="agent"
+      onOpen={application => navigation.navigate('agentAgentSupplierApplyDetail', application)}
+      onAdd={() => navigation.navigate('agentAddAgentSupplierList')}
+    />
+  )
+}

@@ -1,0 +1,16 @@
+import {ChangeRequest} from '@/parts/supply/TermsRequest'
+import type {ScreenProps} from '../../routes'
+
+export default function AgentModifyAgentSupplier({
+  navigation,
+  route,
+}: ScreenProps<'agentModifyAgentSupplier'>) {
+  return (
+    <ChangeRequest
+      side="agent"
+      relation={route.params.item}
+      onPickPlace={setAddr => navigation.navigate('MapViewSelect', {type: 'addAddr', setAddr})}
+      onDone={navigation.goBack}
+    />
+  )
+}

@@ -1,0 +1,132 @@
+import {type ReactNode, useState} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import type {AgentSupplier, SupplierContact} from '@/api/agentSupplier'
+import {Card} from '@/components/Card'
+import {Dialog} from '@/components/Dialog'
+import {InputField} from '@/components/Field'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {NoticeBar} from '@/components/NoticeBar'
+import {Screen} from '@/components/Screen'
+import {TextArea} from '@/components/TextArea'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {alert, toast} from '@/core/dialogs'
+import {accept, type Envelope} from '@/core/reply'
+
+interface SupplierEditorProps {
+  title: string
+  /** What is entered: "供应商" or "仓库". */
+  noun: string
+  /** What a bar over the form says, and the text behind it. */
+  notice?: {text: string; explanation: string}
+  /** The supplier to change; without one a new one is added. */
+  supplier?: AgentSupplier
+  /** More of the supplier's card, and what follows it. */
+  more?: ReactNode
+  children?: ReactNode
+  /** What the user still has to do there. */
+  missing?: () => string | undefined
+  send: (contact: SupplierContact) => Promise<Envelope>
+  /** It is saved, and how to reach the supplier has become this. */
+  onSaved: (contact: Partial<AgentSupplier>) => void
+  /** Nobody knows whether it is. */
+  onLost: () => void
+}
+
+/** The form for suppliers that can't speak for themselves. */
+export function SupplierEditor(props: SupplierEditorProps) {
+  const {title, noun, notice, supplier, more, children, missing, send, onSaved, onLost} = props
+  const [contact, setContact] = useState<SupplierContact>({
+    supplierName: supplier?.factoryName ?? '',
+    supplierCellphone: supplier?.factoryCellphone ?? '',
+    realName: supplier?.factoryLegalPerson ?? '',
+    supplierAddress: supplier?.factoryAddress ?? '',
+  })
+  const edit = (change: Partial<SupplierContact>) => setContact(now => ({...now, ...change}))
+  const [isExplained, explain] = useState(false)
+  const verb = supplier ? '修改' : '添加'
+
+  const submit = useAction(
+    async () => {
+      accept(await send(contact))
+      void alert('结果', `${verb}成功`).then(() =>
+        onSaved({
+          factoryName: contact.supplierName,
+          factoryCellphone: contact.supplierCellphone,
+          factoryLegalPerson: contact.realName,
+          factoryAddress: contact.supplierAddress,
+        }),
+      )
+    },
+    {on: {reload: async () => onLost()}},
+  )
+  const check = () => {
+    const problem = missingIn(contact, noun) ?? missing?.()
+    if (problem) toast.fail(problem)
+    else void submit()
+  }
+  return (
+    <Screen title={title}>
+      {notice && <NoticeBar text={notice.text} action="查看说明" onPress={() => explain(true)} />}
+      <KeyboardScroll>
+        <Card>
+          <Text style={styles.title}>供应商信息</Text>
+          <InputField
+            label="名称："
+            value={contact.supplierName}
+            onChangeText={supplierName => edit({supplierName})}
+            placeholder="请输入供应商名称"
+          />
+          <InputField
+            label="电话："
+            value={contact.supplierCellphone}
+            onChangeText={supplierCellphone => edit({supplierCellphone})}
+            placeholder="请输入供应商电话"
+            keyboardType="number-pad"
+            maxLength={11}
+          />
+          <InputField
+            label="联系人："
+            value={contact.realName}
+            onChangeText={realName => edit({realName})}
+            placeholder="请输入供应商联系人"
+          />
+          <View style={styles.block}>
+            <TextArea
+              label="地址："
+              value={contact.supplierAddress}
+              onChangeText={supplierAddress => edit({supplierAddress})}
+              placeholder="请输入供应商地址"
+              lines={2}
+            />
+          </View>
+          {more}
+        </Card>
+        {children}
+        <MainButton text={verb} onPress={check} />
+      </KeyboardScroll>
+      <Dialog
+        visible={isExplained}
+        title="说明"
+        onClose={() => explain(false)}
+        actions={[{text: '确定', onPress: () => explain(false)}]}
+      >
+        <Text style={styles.explanation}>{notice?.explanation}</Text>
+      </Dialog>
+    </Screen>
+  )
+}
+
+function missingIn(contact: SupplierContact, noun: string): string | undefined {
+  if (!contact.supplierName) return `请输入${noun}名称`
+  if (contact.supplierCellphone.length !== 11) return `请输入11位${noun}联系电话`
+  if (!contact.realName) return `请输入${noun}联系人`
+  return contact.supplierAddress ? undefined : `请输入${noun}地址`
+}
+
+const styles = StyleSheet.create({
+  title: {padding: gap.l, fontSize: font.l, fontWeight: 'bold', color: color.text},
+  block: {padding: gap.l},
+  explanation: {fontSize: font.m, lineHeight: 22, color: color.text},
+})

@@ -1,0 +1,15 @@
+import {ApplicationDetail} from '@/parts/supply/ApplicationDetail'
+import type {ScreenProps} from '../routes'
+
+export default function FactoryAgentSupplierApplyDetail({
+  navigation,
+  route,
+}: ScreenProps<'factoryAgentSupplierApplyDetail'>) {
+  return (
+    <ApplicationDetail
+      side="factory"
+      application={route.params}
+      onPlace={place => navigation.navigate('MapPointViewer', place)}
+    />
+  )
+}

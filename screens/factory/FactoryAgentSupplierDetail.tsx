@@ -1,0 +1,38 @@
+import {ScrollView} from 'react-native'
+import {ButtonPair} from '@/components/ButtonPair'
+import {Screen} from '@/components/Screen'
+import {AgentCard} from '@/parts/supply/PartyCards'
+import {RemarkCard, TermsCard} from '@/parts/supply/TermsCards'
+import {useParting} from '@/parts/supply/useParting'
+import type {ScreenProps} from '../routes'
+
+/** An agent to whom the supplier sells, and on what terms. */
+export default function FactoryAgentSupplierDetail({
+  navigation,
+  route,
+}: ScreenProps<'factoryAgentSupplierDetail'>) {
+  const {item, callback} = route.params
+  const part = useParting('factory', {
+    on: {reload: async () => callback?.()},
+    onDone() {
+      navigation.goBack()
+      callback?.()
+    },
+  })
+  return (
+    <Screen title="代理商详情">
+      <ScrollView>
+        <AgentCard agent={item} />
+        <TermsCard terms={item} onPlace={place => navigation.navigate('MapPointViewer', place)} />
+        <RemarkCard {...item} />
+        <ButtonPair
+          plain={{text: '解除关系', onPress: () => void part(item)}}
+          main={{
+            text: '修改合约',
+            onPress: () => navigation.navigate('factoryModifyAgentSupplier', {item}),
+          }}
+        />
+      </ScrollView>
+    </Screen>
+  )
+}

@@ -1,0 +1,69 @@
+import {StyleSheet, View} from 'react-native'
+import {Button} from '@/components/Button'
+import {Icon} from '@/components/Icon'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {SwipeRow} from '@/components/SwipeRow'
+import {color, gap} from '@/components/theme'
+import {usePaged} from '@/components/usePaged'
+import {cut} from '@/core/texts'
+import {dispatch, useModel} from '@/models/store'
+import {OrderRow} from '@/parts/orders/OrderRow'
+import type {ScreenProps} from '../routes'
+import {useDealerRemoval} from './useDealerRemoval'
+
+/** Who of the supplier's people may take on dealers. */
+const branchManager = 2
+
+/** The agents that the supplier's people look after. */
+export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserAgent'>) {
+  const level = useModel('user', ({otherLoginRes}) => otherLoginRes.fatoryUser?.userLevel.id)
+  const list = usePaged(
+    payload => dispatch({type: 'factoryUserAgent/myAgentPage', payload}),
+    {},
+    {refused: false},
+  )
+  const callback = () => void list.refresh()
+  const askToRemove = useDealerRemoval(list, callback)
+  const icons = (
+    <View style={styles.icons}>
+      <Button onPress={() => navigation.replace('FactoryUserAgentMap')} aria-label="地图">
+        <Icon name="md-map" size={26} color="#fff" />
+      </Button>
+      {level === branchManager && (
+        <Button
+          onPress={() => navigation.navigate('FactoryUserAgentAdd', {callback})}
+          aria-label="新增"
+        >
+          <Icon name="ios-add" size={26} color="#fff" />
+        </Button>
+      )}
+    </View>
+  )
+  return (
+    <Screen title="我的经销商" rightView={icons}>
+      <PagedList
+        list={list}
+        row={({id, agentName, subFactoryName, createTime}) => (
+          <SwipeRow
+            key={id}
+            actions={[{text: '删除', tint: color.price, onPress: () => void askToRemove(id)}]}
+          >
+            <OrderRow
+              facts={[
+                ['客 户：', cut(agentName, 20)],
+                ['办 事 处：', cut(subFactoryName, 19)],
+                ['添加时间：', createTime],
+              ]}
+              onPress={() => navigation.navigate('FactoryUserAgentDetail', {id, callback})}
+            />
+          </SwipeRow>
+        )}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  icons: {flexDirection: 'row', justifyContent: 'flex-end', gap: gap.s},
+})

@@ -1,0 +1,75 @@
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
+import {Labelled} from '@/components/Labelled'
+import {MapView} from '@/components/MapView'
+import {bottomInset, screenW} from '@/components/metrics'
+import {Screen} from '@/components/Screen'
+import {gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {PhotoStrip} from '@/parts/photos/PhotoStrip'
+import type {ScreenProps} from '../routes'
+import {useDealerRemoval} from './useDealerRemoval'
+
+/** An agent that the supplier's people look after. */
+export default function FactoryUserAgentDetail({
+  navigation,
+  route,
+}: ScreenProps<'FactoryUserAgentDetail'>) {
+  const {id, callback} = route.params
+  const record = useRecord(
+    async () => accept(await dispatch({type: 'factoryUserAgent/detail', payload: {id}})),
+    {refused: false},
+  )
+  const askToRemove = useDealerRemoval({reload: async () => callback?.()}, () => {
+    navigation.goBack()
+    callback?.()
+  })
+
+  const dealer = record.data
+  if (!dealer) return <Screen title="经销商" retry={record.retry} />
+  const {agent, agentName, businessImg, doorImg, displayImgs} = dealer
+  const photos = (label: string, pictures: ({url: string} | null)[]) => {
+    const images = pictures.filter(picture => picture !== null)
+    return (
+      <Labelled label={label}>
+        <PhotoStrip
+          urls={images.map(({url}) => url)}
+          onView={index => navigation.navigate('ImageViewer', {images, index})}
+        />
+      </Labelled>
+    )
+  }
+  return (
+    <Screen title="经销商" rightIcon="ios-trash" rightPress={() => void askToRemove(id)}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <InfoCard>
+          <InfoRow label="办  事  处：">{dealer.subFactoryName}</InfoRow>
+          <InfoRow label="添加时间：">{dealer.createTime}</InfoRow>
+          <InfoRow label="经  销  商：">{agentName}</InfoRow>
+          <InfoRow label="地        址：">{agent.address}</InfoRow>
+          <InfoRow label="负  责  人：">{agent.chargePerson}</InfoRow>
+          <PhoneRow label="手        机：" number={agent.cellphone} />
+          <PhoneRow label="电        话：" number={agent.telephone} />
+        </InfoCard>
+        <MapView center={dealer} zoomLevel={18} style={styles.map}>
+          <MapView.Marker coordinate={dealer} title={agentName} />
+        </MapView>
+        <InfoCard>
+          <View style={styles.photos}>
+            {photos('营业执照：', [businessImg])}
+            {photos('门头照片：', [doorImg])}
+            {photos('展示照片：', displayImgs)}
+          </View>
+        </InfoCard>
+      </ScrollView>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: bottomInset + gap.m},
+  map: {height: screenW / 2, marginTop: gap.m, marginHorizontal: gap.m},
+  photos: {gap: gap.m},
+})

@@ -1,0 +1,19 @@
+import type {Id} from '@/api/common'
+import {type Held, useAction} from '@/components/useAction'
+import {confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+
+/** Takes an agent off the dealers, after a question. */
+export function useDealerRemoval(on: Held, onDone: () => void) {
+  const remove = useAction(
+    async (id: Id) => {
+      accept(await dispatch({type: 'factoryUserAgent/del', payload: {id}}))
+      onDone()
+    },
+    {on, refused: false},
+  )
+  return async (id: Id) => {
+    if (await confirm({title: '确认删除？', message: '', verb: '确认'})) await remove(id)
+  }
+}
