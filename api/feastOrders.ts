@@ -20,7 +20,7 @@ export interface OrderStaff {
 }
 
 /** What an order and each of its sub-orders say about the host. */
-interface OrderHost {
+export interface OrderHost {
   orderNo: string
   orderStatus: number
   realName: string
@@ -100,6 +100,8 @@ export interface FeastOrderLog extends OrderHost, OrderStaff {
   createTime: string
   operateType: number
   operateStatus: number
+  /** Set where the goods went to the family without take bills. */
+  shipmentId: Id | null
   shipmentStatus: number | null
   takeStatus: number | null
   amount: number | null
@@ -111,6 +113,19 @@ export interface FeastOrderLog extends OrderHost, OrderStaff {
 /** The agent also sees from whom its goods come. */
 export interface AgentFeastOrderLog extends FeastOrderLog {
   feastTakeBills: FeastTakeBill[]
+}
+
+/** How far an agent has got with the goods of an order. */
+export interface FollowedFeastOrder extends FeastOrder {
+  shipmentCount: number
+  purchaseCount: number
+}
+
+/** A sub-order in the list of those whose goods are taken, with how many of its bills still wait. */
+export interface TakenFeastOrderLog extends FeastOrderLog {
+  orderId: Id
+  noTakeCount: number
+  allTakeCount: number
 }
 
 /** Days as "YYYY-MM-DD"; an empty text sets no bound. */
@@ -142,13 +157,15 @@ export const feastOrders = {
     logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/cust/feastOrderLog/getFeastOrderLog'),
   },
   agent: {
-    page: post<OrdersAsk, Page<FeastOrder>>('/agent/feastOrder/getFeastOrderPage'),
+    page: post<OrdersAsk, Page<FollowedFeastOrder>>('/agent/feastOrder/getFeastOrderPage'),
     detail: post<{feastOrderId: Id}, FeastOrder>('/agent/feastOrder/getFeastOrder'),
     assignHandlePerson: post<ChargeAsk>('/agent/feastOrder/assignHandlePerson'),
     assignDistributor: post<ChargeAsk>('/agent/feastOrder/assignDistributor'),
     refundApiV2: postJson<RefundAsk>('/agent/feastOrder/refund/v2'),
     settle: post<{feastOrderId: Id; realAmount: string}>('/agent/feastOrder/settle'),
-    logList: post<{feastOrderId: Id}>('/agent/feastOrderLog/getFeastOrderLogList'),
+    logList: post<{feastOrderId: Id}, TakenFeastOrderLog[]>(
+      '/agent/feastOrderLog/getFeastOrderLogList',
+    ),
     logDetail: post<{feastOrderLogId: Id}, AgentFeastOrderLog>(
       '/agent/feastOrderLog/getFeastOrderLog',
     ),

@@ -1,5 +1,7 @@
+import type {Page} from '@/core/reply'
 import type {Id} from './common'
-import {post} from './operation'
+import type {OrdersAsk} from './feastOrders'
+import {post, postJson} from './operation'
 
 export interface FeastTakeBillItem {
   id: Id
@@ -37,6 +39,40 @@ export interface FeastTakeBill {
   items: FeastTakeBillItem[]
 }
 
+/** What the take bills of some days call for of one product. */
+export interface TakeBillProductStat {
+  feastProductId: Id
+  productName: string
+  supplierName: string
+  categoryName: string
+  count: number
+  productUnitName: string
+  orderLogItemAmount: number
+  /** In how many orders it is. */
+  orderLogCount: number
+  /** What the agent has of it in stock, and its worth. */
+  agentRepositoryProductCount: number
+  agentRepositoryProductAmount: number
+}
+
+/** A line of a take bill with the order that it is for. People are names here. */
+export interface TakeBillItemStat {
+  id: Id
+  productName: string
+  supplierName: string
+  orderNo: string
+  realName: string
+  feastOrderHandlePersonName: string | null
+  feastOrderDistributorName: string | null
+  feastOrderQualityInspector: string | null
+  count: number
+  productUnitName: string
+  agentRepositoryProductPrice: number
+  orderLogItemAmount: number
+  takeStatus: number
+  checkFlag: number
+}
+
 /** What an agent takes from one supplier for a sub-order; each of its lines is signed for. */
 export const feastTakeBill = {
   previewList: post<{logId: Id}, FeastTakeBill[]>(
@@ -48,8 +84,19 @@ export const feastTakeBill = {
   createAgentReserveOrder: post<{takeBillId: Id}, Id>(
     '/agent/feastTakeBill/createAgentReserveOrder',
   ),
-  locking: post<{id: Id; signCount: number}>('/agent/feastTakeBill/locking'),
+  /** Asks the agent's own warehouse for the goods of a bill. */
+  createAllocaiton: postJson<{id: Id; items: {id: Id; count: number}[]}>(
+    '/agent/feastTakeBill/createAllocaiton',
+  ),
+  /** Without a quantity the one that has been counted holds. */
+  locking: post<{id: Id; signCount?: number}>('/agent/feastTakeBill/locking'),
   unlock: post<{id: Id}>('/agent/feastTakeBill/unlock'),
   updateSignNum: post<{id: Id; signCount: number}>('/agent/feastTakeBill/updateSignNum'),
   sign: post<{takeBillId: Id}>('/agent/feastTakeBill/sign'),
+  sumCustFeastTakeBillPageList: post<OrdersAsk, Page<TakeBillProductStat>>(
+    '/agent/feastTakeBill/sumCustFeastTakeBillPageList',
+  ),
+  sumCustFeastTakeBillItemPageList: post<OrdersAsk & {feastProductId: Id}, Page<TakeBillItemStat>>(
+    '/agent/feastTakeBill/sumCustFeastTakeBillItemPageList',
+  ),
 }

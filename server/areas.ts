@@ -15,7 +15,7 @@ import {sampleDealers} from './dealers/samples'
 import type {DeskSection} from './desk'
 import {sampleFactoryProducts} from './factories/productSamples'
 import {sampleFactories} from './factories/samples'
-import {feastOrderDesk} from './feastOrders/desk'
+import {feastOrderDesk, takeBillDesk} from './feastOrders/desk'
 import {feastOrderHandlers} from './feastOrders/handlers'
 import {sampleFeastOrders} from './feastOrders/samples'
 import {assortmentHandlers} from './goods/agentHandlers'
@@ -80,6 +80,7 @@ export const areas: Area[] = [
   {samples: sampleGoods, handlers: [...goodsHandlers, ...assortmentHandlers]},
   {handlers: cartHandlers},
   {samples: sampleFeastOrders, handlers: feastOrderHandlers, desk: feastOrderDesk},
+  {desk: takeBillDesk},
   {
     samples: sampleReserveOrders,
     handlers: [...reserveOrderHandlers, ...openingHandlers],

@@ -75,6 +75,7 @@ export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[])
     throw refuse('订单当前状态不能减单')
   }
   const isBought = (line: Line) =>
+    subOrder.shipment !== null ||
     subOrder.bills.some(
       ({takeStatus, items}) =>
         takeStatus !== TakeStatus.preview && items.some(item => item.line === line),

@@ -1,15 +1,14 @@
-import {OrderStatus, orderStatusMap} from '@/core/codes'
+import {OrderStatus, orderStatusMap, TakeStatus} from '@/core/codes'
 import type {DeskSection} from '../desk'
-import type {World} from '../world'
+import {sendOrdered} from './procuring'
 import {feastOrders, type KeptFeastOrder} from './records'
-import {ship, sign} from './takeBills'
+import {isShippable, ship, sign} from './shipments'
 
-const steps: Partial<
-  Record<number, Record<string, (world: World, order: KeptFeastOrder) => void>>
-> = {
-  [OrderStatus.toPickUp]: {发货: ship},
-  [OrderStatus.toShip]: {发货: ship},
-  [OrderStatus.shipped]: {签收: (_, order) => sign(order)},
+function stepsOf(order: KeptFeastOrder): Record<string, () => void> {
+  const {toPickUp, toShip, shipped} = OrderStatus
+  const isWaiting = order.orderStatus === toPickUp || order.orderStatus === toShip
+  if (isWaiting && isShippable(order)) return {发货: () => ship(order)}
+  return order.orderStatus === shipped ? {签收: () => sign(order)} : {}
 }
 
 /** Moves the goods of an order on their way. */
@@ -17,11 +16,22 @@ export const feastOrderDesk: DeskSection = {
   title: '宴席订单',
   items: world =>
     feastOrders(world).flatMap(order => {
-      const actions = Object.entries(steps[order.orderStatus] ?? {})
-      if (actions.length === 0) return []
-      return {
-        text: `${order.orderNo} ${order.realName} ${orderStatusMap[order.orderStatus]}`,
-        actions: Object.fromEntries(actions.map(([name, act]) => [name, () => act(world, order)])),
-      }
+      const actions = stepsOf(order)
+      if (Object.keys(actions).length === 0) return []
+      const {orderNo, realName, orderStatus} = order
+      return {text: `${orderNo} ${realName} ${orderStatusMap[orderStatus]}`, actions}
     }),
+}
+
+/** Sends what was ordered from suppliers and warehouses for a banquet. */
+export const takeBillDesk: DeskSection = {
+  title: '待发货的提货单',
+  items: world =>
+    feastOrders(world)
+      .flatMap(({subOrders}) => subOrders.flatMap(({bills}) => bills))
+      .filter(({takeStatus}) => takeStatus === TakeStatus.toShip)
+      .map(bill => ({
+        text: `${bill.order.orderNo} ${bill.order.realName} ${bill.supplier.factoryName}`,
+        actions: {发货: () => sendOrdered(world, bill)},
+      })),
 }

@@ -1,13 +1,24 @@
 import {feast as api} from '@/api/feast'
-import {feastOrders as ordersApi} from '@/api/feastOrders'
+import {type FeastOrder, feastOrders as ordersApi} from '@/api/feastOrders'
 import {OrderStatus} from '@/core/codes'
 import type {PageAsk} from '@/core/reply'
 import {partnerIn} from '../partners'
-import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
+import {purchases} from '../purchases/records'
+import {find, need, numberOf, pageOf, refuse, type Wire} from '../requests'
 import {type Handler, signedIn, signedInAs} from '../service'
 import type {World} from '../world'
 import {agentOrderHandlers} from './agentHandlers'
-import {type KeptFeastOrder, move, ordersOf, showOrder} from './records'
+import {billHandlers} from './billHandlers'
+import {openedBetween} from './openedBetween'
+import {
+  type KeptFeastOrder,
+  move,
+  ordersOf,
+  showOrder,
+  showSubOrderDetail,
+  subOrderOf,
+} from './records'
+import {shipmentHandlers} from './shipmentHandlers'
 
 /** A page of orders, the newest first. */
 function pageOfOrders(world: World, orders: KeptFeastOrder[], ask: Wire<PageAsk>) {
@@ -22,32 +33,29 @@ function inStatus(orders: KeptFeastOrder[], ask: Wire<{orderStatus: number}>) {
   return orders.filter(({orderStatus}) => status === 0 || orderStatus === status)
 }
 
-/** Opened on these days or between them; an empty day sets no bound. */
-function between(orders: KeptFeastOrder[], ask: Wire<{startDate: string; endDate: string}>) {
-  const [start, end] = [textOf(ask, 'startDate'), textOf(ask, 'endDate')]
-  return orders.filter(({createTime}) => {
-    const day = createTime.slice(0, 10)
-    return day >= start && (!end || day <= end)
-  })
-}
-
-const subOrder = (role: 'cust' | 'merchant' | 'cook') =>
+const detailOfSubOrder = (role: 'cust' | 'merchant' | 'cook') =>
   signedInAs(role, ordersApi[role].logDetail, (ask, partner, world) => {
-    const id = need(ask, 'feastOrderLogId')
-    const orders = ordersOf(world, role, partner)
-    const subOrders = orders.flatMap(order => showOrder(world, order).feastOrderLogs)
-    return find(subOrders, id, '子订单')
+    const {order, subOrder} = subOrderOf(world, role, partner, need(ask, 'feastOrderLogId'))
+    return showSubOrderDetail(world, order, subOrder)
   })
 
 /** Partners follow the orders that they serve. */
 const following = (role: 'agent' | 'merchant' | 'cook') => [
-  signedInAs(role, ordersApi[role].page, (ask, partner, world) =>
-    pageOfOrders(world, between(ordersOf(world, role, partner), ask), ask),
-  ),
+  signedInAs(role, ordersApi[role].page, (ask, partner, world) => {
+    const orders = openedBetween(ordersOf(world, role, partner), ask)
+    const {pages, list} = pageOfOrders(world, orders, ask)
+    return {pages, list: list.map(order => ({...order, ...progressOf(world, order)}))}
+  }),
   signedInAs(role, ordersApi[role].detail, (ask, partner, world) =>
     showOrder(world, find(ordersOf(world, role, partner), need(ask, 'feastOrderId'), '订单')),
   ),
 ]
+
+/** How often goods were bought for an order, and how often they were sent. */
+const progressOf = (world: World, {orderNo, feastOrderLogs}: FeastOrder) => ({
+  shipmentCount: feastOrderLogs.filter(({shipmentId}) => shipmentId).length,
+  purchaseCount: purchases(world).filter(({feast}) => feast?.orderNo === orderNo).length,
+})
 
 export const feastOrderHandlers: Handler[] = [
   signedIn(api.orderList, (ask, account, world) =>
@@ -72,8 +80,10 @@ export const feastOrderHandlers: Handler[] = [
   ...following('agent'),
   ...following('merchant'),
   ...following('cook'),
-  subOrder('cust'),
-  subOrder('merchant'),
-  subOrder('cook'),
+  detailOfSubOrder('cust'),
+  detailOfSubOrder('merchant'),
+  detailOfSubOrder('cook'),
   ...agentOrderHandlers,
+  ...billHandlers,
+  ...shipmentHandlers,
 ]

@@ -10,7 +10,7 @@ import {agents, agentWorkers} from '../agents/records'
 import type {OrderedGoods} from '../goods/records'
 import type {Partners, Role} from '../partners'
 import type {Due} from '../payments/records'
-import {find} from '../requests'
+import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
 import {newId, share, type World} from '../world'
 
@@ -53,23 +53,40 @@ export interface Line extends FeastOrderLogItem {
   returned?: {from: Line; count: number}
 }
 
+/** Goods that somebody counts on their arrival. */
+export interface CountedItem extends Pick<FeastTakeBillItem, 'id' | 'signCount' | 'checkFlag'> {
+  line: Line
+}
+
+interface BillItem extends CountedItem, Pick<FeastTakeBillItem, 'realCount'> {
+  /** How much was bought or moved for it, once that is settled. */
+  procured: number | null
+}
+
 /** What one supplier delivers of a sub-order. */
 export interface TakeBill {
   id: Id
+  order: KeptFeastOrder
   supplier: KeptSupplier
   takeStatus: number
   arrivalTime: string | null
-  items: (Pick<FeastTakeBillItem, 'id' | 'realCount' | 'signCount' | 'checkFlag'> & {line: Line})[]
+  items: BillItem[]
+}
+
+/** The goods of a sub-order that go to the family at once, without take bills. */
+export interface Shipment {
+  id: Id
+  /** Null until somebody has signed. */
+  signTime: string | null
+  items: CountedItem[]
 }
 
 /** A sub-order as the platform keeps it; the rest follows from its lines and its order. */
 export interface SubOrder
-  extends Pick<
-    FeastOrderLog,
-    'id' | 'createTime' | 'operateType' | 'operateStatus' | 'shipmentStatus'
-  > {
+  extends Pick<FeastOrderLog, 'id' | 'createTime' | 'operateType' | 'operateStatus'> {
   lines: Line[]
   bills: TakeBill[]
+  shipment: Shipment | null
   rejectReason?: string
 }
 
@@ -143,7 +160,7 @@ export function addSubOrder(
     createTime,
     operateType,
     operateStatus: LogStatus.inAudit,
-    shipmentStatus: null,
+    shipment: null,
     bills: [],
     lines: goods.map(line => ({
       id: newId(),
@@ -183,6 +200,16 @@ export const isDelivery = (subOrder: SubOrder) =>
 
 export const deliveriesOf = ({subOrders}: KeptFeastOrder) => subOrders.filter(isDelivery)
 
+export const shipmentStatusOf = ({signTime}: Shipment) => (signTime ? 20 : 10)
+
+/** All goods have left for the family, whoever brings them. */
+export const isSent = ({bills, shipment}: SubOrder) =>
+  shipment !== null ||
+  (bills.length > 0 &&
+    bills.every(
+      ({takeStatus: status}) => status === TakeStatus.toPickUp || status === TakeStatus.taken,
+    ))
+
 /** None until every take bill has been confirmed, then 10, and 20 once all goods have been taken. */
 function takeStatusOf({bills}: SubOrder): number | null {
   const statuses = bills.map(({takeStatus}) => takeStatus)
@@ -190,7 +217,7 @@ function takeStatusOf({bills}: SubOrder): number | null {
   return statuses.every(status => status === TakeStatus.taken) ? 20 : 10
 }
 
-function staffOf(world: World, {handlePerson, distributorName}: KeptFeastOrder) {
+export function staffOf(world: World, {handlePerson, distributorName}: KeptFeastOrder) {
   const salesman = agentWorkers(world).find(({userId}) => userId === handlePerson)
   const distributor = agentWorkers(world).find(({userId}) => userId === distributorName)
   return {
@@ -240,7 +267,7 @@ export function showSubOrder(
   order: KeptFeastOrder,
   subOrder: SubOrder,
 ): FeastOrderLog {
-  const {lines, bills: _, rejectReason: __, ...rest} = subOrder
+  const {lines, bills: _, shipment, rejectReason: __, ...rest} = subOrder
   const {orderNo, orderStatus, realName, cellphone, addr} = order
   const {handlePerson, distributorName, cookerId, cookerName, cookerCellphone} = order
   return {
@@ -249,9 +276,17 @@ export function showSubOrder(
     ...{handlePerson, distributorName, cookerId, cookerName, cookerCellphone},
     ...staffOf(world, order),
     ...amountsOf(lines),
+    shipmentId: shipment && shipment.id,
+    shipmentStatus: shipment && shipmentStatusOf(shipment),
     takeStatus: takeStatusOf(subOrder),
     feastOrderLogItems: lines.map(({feastProductId: _, returned: __, ...line}) => line),
   }
+}
+
+/** The same by itself, where goods that came by take bills count as shipped, too. */
+export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder: SubOrder) {
+  const shown = showSubOrder(world, order, subOrder)
+  return {...shown, shipmentStatus: shown.shipmentStatus ?? (isSent(subOrder) ? 20 : null)}
 }
 
 export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
@@ -291,6 +326,20 @@ export const ordersOf = <Each extends keyof typeof isPartyTo>(
   role: Each,
   partner: Partners[Each],
 ) => feastOrders(world).filter(order => isPartyTo[role](order, partner))
+
+/** A sub-order that somebody has to do with, and the order that it belongs to. */
+export function subOrderOf<Each extends keyof typeof isPartyTo>(
+  world: World,
+  role: Each,
+  partner: Partners[Each],
+  id: Id,
+) {
+  for (const order of ordersOf(world, role, partner)) {
+    const subOrder = order.subOrders.find(each => each.id === id)
+    if (subOrder) return {order, subOrder}
+  }
+  throw refuse('子订单不存在')
+}
 
 /** The deposit of a customer's order that waits for it. */
 export function depositOf(world: World, payer: Account, orderId: string): Due {

@@ -7,11 +7,14 @@ import {agentFor, agentWorkers} from '../agents/records'
 import {cooks} from '../cooks/records'
 import {orderedGoods, type OrderedGoods, products, rowsOf} from '../goods/records'
 import {approve, openReserveOrder} from '../reserveOrders/records'
+import {purchases} from '../purchases/records'
 import {stores} from '../stores/records'
 import type {World} from '../world'
 import {reduce, takeBack} from './agentWork'
-import {addSubOrder} from './records'
-import {send, ship, sign, split, take} from './takeBills'
+import {confirm, draftPurchase, sendOrdered, stock, submit, transfer} from './procuring'
+import {addSubOrder, type TakeBill} from './records'
+import {ship, sign} from './shipments'
+import {split, take} from './takeBills'
 
 /** What a table of ten needs, in the product's first sales unit. */
 export const menus = {
@@ -101,6 +104,17 @@ const additions: Partial<Record<number, [audit: number, goods: Goods]>> = {
 const {toBuy, toPickUp: arrived, taken} = TakeStatus
 const onTheWay = [toBuy, arrived, toBuy, TakeStatus.toShip, taken]
 
+/** Buys and sends the goods of a bill, as far as they have come. */
+function advance(world: World, bill: TakeBill, step: number, time: Date) {
+  confirm(bill, `${bill.order.arrivalTime} 05:30:00`)
+  if (step === toBuy) return
+  if (bill.supplier.repositoryId) transfer(bill, [])
+  else submit(world, draftPurchase(world, bill), time)
+  if (step === TakeStatus.toShip) return
+  sendOrdered(world, bill, addDays(time, 6))
+  if (step === taken) take(bill)
+}
+
 /** Goods for so many tables. */
 export function goodsFor(world: World, menu: Goods, tables = 1): OrderedGoods[] {
   return Object.entries(menu).map(([productName, perTable]) => {
@@ -114,6 +128,9 @@ const sent: number[] = [shipped, signed, done, settled, returned]
 
 /** Orders in every status. The sample cook serves every other one. */
 export function sampleFeastOrders(world: World) {
+  for (const {id, supplier} of products(world)) {
+    if (supplier.repositoryId) stock(world).set(id, 600 + ((id * 37) % 900))
+  }
   const open =
     (opener: Account, orderSource: number, daysApart: number) => (row: Row, index: number) => {
       const [status, menu, tables, realName, placeName] = row
@@ -165,17 +182,14 @@ export function sampleFeastOrders(world: World) {
         const {id, count} = initial.lines[0]
         reduce(order, initial, [{id, count: Math.ceil(count / 4)}])
       }
-      if (status === toPickUp) {
-        split(world, initial)
-        initial.bills.forEach((bill, i) => {
-          const step = onTheWay[i % onTheWay.length]
-          if (step === arrived || step === taken) send(bill)
-          if (step === taken) take(bill)
-          bill.takeStatus = step
-        })
+      const isSent = sent.includes(status)
+      if (status === toPickUp || status === shipped || (isSent && index % 2 === 0)) {
+        split(world, order, initial)
+        const steps = status === toPickUp ? onTheWay : [status === shipped ? arrived : taken]
+        initial.bills.forEach((bill, i) => advance(world, bill, steps[i % steps.length], later))
       }
-      if (sent.includes(status)) ship(world, order)
-      if (sent.includes(status) && status !== shipped) sign(order)
+      if (isSent) ship(order)
+      if (isSent && status !== shipped) sign(order, addDays(later, 11))
       if (status === returned) {
         const {id, feastProductId} = initial.lines.at(-1)!
         const {mainUnit} = products(world).find(each => each.id === feastProductId)!
@@ -191,4 +205,5 @@ export function sampleFeastOrders(world: World) {
 
   customerRows.forEach(open(accountOf(world, samplePhones.顾客)!, OrderSource.customer, 2))
   storeRows.concat(pastRows).forEach(open(stores(world)[0].account, OrderSource.goldStore, 5))
+  purchases(world).sort((a, b) => b.createTime.localeCompare(a.createTime))
 }

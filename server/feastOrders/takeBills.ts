@@ -7,8 +7,10 @@ import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
 import {newId, type World} from '../world'
 import {
+  type CountedItem,
   deliveriesOf,
   isDelivery,
+  isSent,
   type KeptFeastOrder,
   type Line,
   move,
@@ -17,8 +19,8 @@ import {
 } from './records'
 
 /** Makes a bill for each supplier of a sub-order's goods. What has been confirmed stays. */
-export function split(world: World, subOrder: SubOrder) {
-  if (!isDelivery(subOrder)) throw refuse('该子单不能生成提货单')
+export function split(world: World, order: KeptFeastOrder, subOrder: SubOrder) {
+  if (!isDelivery(subOrder) || subOrder.shipment) throw refuse('该子单不能生成提货单')
   const confirmed = subOrder.bills.filter(({takeStatus}) => takeStatus !== TakeStatus.preview)
   const isOnBill = (line: Line) =>
     confirmed.some(({items}) => items.some(item => item.line === line))
@@ -31,12 +33,14 @@ export function split(world: World, subOrder: SubOrder) {
   const previews = [...bySupplier].map(
     ([supplier, lines]): TakeBill => ({
       id: newId(),
+      order,
       supplier,
       takeStatus: TakeStatus.preview,
       arrivalTime: null,
       items: lines.map(line => ({
         id: newId(),
         line,
+        procured: null,
         realCount: null,
         signCount: null,
         checkFlag: 0,
@@ -48,8 +52,13 @@ export function split(world: World, subOrder: SubOrder) {
 
 /** A bill's goods have left their supplier. */
 export function send(bill: TakeBill) {
+  const {order, items} = bill
   bill.takeStatus = TakeStatus.toPickUp
-  for (const item of bill.items) item.realCount = item.line.shipmentNum = item.line.count
+  for (const item of items) {
+    item.realCount = item.line.shipmentNum = item.procured ?? item.line.count
+  }
+  const isWaiting = order.orderStatus < OrderStatus.shipped
+  if (isWaiting && deliveriesOf(order).every(isSent)) move(order, OrderStatus.shipped)
 }
 
 /** Somebody has taken over what he counted, or else all that was sent. */
@@ -62,36 +71,24 @@ export function take(bill: TakeBill) {
   }
 }
 
-/** Sends all goods of an order that are still to come. */
-export function ship(world: World, order: KeptFeastOrder) {
-  for (const subOrder of deliveriesOf(order)) {
-    if (subOrder.bills.length === 0) split(world, subOrder)
-    subOrder.bills.filter(({takeStatus}) => takeStatus !== TakeStatus.taken).forEach(send)
-    subOrder.shipmentStatus = 20
-  }
-  move(order, OrderStatus.shipped)
-}
-
-/** The family has got its goods, whoever took them over. */
-export function sign(order: KeptFeastOrder) {
-  const bills = deliveriesOf(order).flatMap(subOrder => subOrder.bills)
-  bills.filter(({takeStatus}) => takeStatus === TakeStatus.toPickUp).forEach(take)
-  move(order, OrderStatus.signed)
-}
-
 /** A line of a bill whose goods are there to be counted. */
-export function countableItem(bills: TakeBill[], id: Id) {
-  const bill = bills.find(({items}) => items.some(item => item.id === id))
-  if (bill && bill.takeStatus !== TakeStatus.toPickUp) throw refuse('提货单当前状态不能修改')
-  return find(bill?.items ?? [], id, '提货单商品')
+export function countableItem({takeStatus, items}: TakeBill, id: Id) {
+  if (takeStatus !== TakeStatus.toPickUp) throw refuse('提货单当前状态不能修改')
+  return find(items, id, '提货单商品')
+}
+
+/** Notes how much of something has arrived. */
+export function count(item: CountedItem, quantity: number) {
+  if (item.checkFlag === 1) throw refuse('商品已锁定，请先解锁')
+  item.signCount = quantity
 }
 
 /** By carrier, fetched at a place or brought there. */
 const ways = [10, 20, 30]
 
-export function showBill({districtName}: KeptFeastOrder, bill: TakeBill): FeastTakeBill {
-  const {id, supplier, takeStatus, arrivalTime, items} = bill
-  const place = places.find(({district}) => district === districtName)!
+export function showBill(bill: TakeBill): FeastTakeBill {
+  const {id, order, supplier, takeStatus, arrivalTime, items} = bill
+  const place = places.find(({district}) => district === order.districtName)!
   return {
     id,
     supplierName: supplier.factoryName,
@@ -106,7 +103,7 @@ export function showBill({districtName}: KeptFeastOrder, bill: TakeBill): FeastT
     distributionLongitude: place.longitude,
     distributionLatitude: place.latitude,
     arrivalTime,
-    items: items.map(({line, ...item}) => ({
+    items: items.map(({line, procured: _, ...item}) => ({
       ...item,
       prodImgUrl: line.prodImgUrl,
       productName: line.productName,

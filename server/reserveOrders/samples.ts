@@ -7,7 +7,7 @@ import {addressAt} from '../addresses/samples'
 import {agents, agentWorkers} from '../agents/records'
 import {cooks} from '../cooks/records'
 import {goodsFor, menus} from '../feastOrders/samples'
-import {ship, sign} from '../feastOrders/takeBills'
+import {ship, sign} from '../feastOrders/shipments'
 import {stores} from '../stores/records'
 import type {World} from '../world'
 import {approve, type KeptReserveOrder, openReserveOrder, reject} from './records'
@@ -123,8 +123,8 @@ function openSample(world: World, age: number, status: number, opener: Opener) {
   if (status === approved) {
     const feastOrder = approve(world, order, time)
     if (age < statuses.length) return
-    ship(world, feastOrder)
-    sign(feastOrder)
+    ship(feastOrder)
+    sign(feastOrder, addDays(time, 14))
     Object.assign(feastOrder, {
       orderStatus: OrderStatus.done,
       updateTime: `${order.arrivalTime} 18:30:00`,
