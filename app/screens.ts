@@ -154,6 +154,19 @@ const screens: Screens = {
   // mall
 
   // agent/finance
+  AgentFinance: () => (require('../screens/agent/finance/AgentFinance') as typeof import('../screens/agent/finance/AgentFinance')).default,
+  AgentFinanceCashFee: () => (require('../screens/agent/finance/AgentFinanceCashFee') as typeof import('../screens/agent/finance/AgentFinanceCashFee')).default,
+  AgentFinanceCashFeeAddEntry: () => (require('../screens/agent/finance/AgentFinanceCashFeeAddEntry') as typeof import('../screens/agent/finance/AgentFinanceCashFeeAddEntry')).default,
+  AgentFinanceCashFeeDetail: () => (require('../screens/agent/finance/AgentFinanceCashFeeDetail') as typeof import('../screens/agent/finance/AgentFinanceCashFeeDetail')).default,
+  AgentFinanceCashFeeEdit: () => (require('../screens/agent/finance/AgentFinanceCashFeeEdit') as typeof import('../screens/agent/finance/AgentFinanceCashFeeEdit')).default,
+  AgentFinanceCashFeeTypeList: () => (require('../screens/agent/finance/AgentFinanceCashFeeTypeList') as typeof import('../screens/agent/finance/AgentFinanceCashFeeTypeList')).default,
+  AgentFinanceFee: () => (require('../screens/agent/finance/AgentFinanceFee') as typeof import('../screens/agent/finance/AgentFinanceFee')).default,
+  AgentFinanceFeeAddEntry: () => (require('../screens/agent/finance/AgentFinanceFeeAddEntry') as typeof import('../screens/agent/finance/AgentFinanceFeeAddEntry')).default,
+  AgentFinanceFeeDetail: () => (require('../screens/agent/finance/AgentFinanceFeeDetail') as typeof import('../screens/agent/finance/AgentFinanceFeeDetail')).default,
+  AgentFinanceFeeEdit: () => (require('../screens/agent/finance/AgentFinanceFeeEdit') as typeof import('../screens/agent/finance/AgentFinanceFeeEdit')).default,
+  AgentFinanceFeeTypeList: () => (require('../screens/agent/finance/AgentFinanceFeeTypeList') as typeof import('../screens/agent/finance/AgentFinanceFeeTypeList')).default,
+  AgentFinanceFeeTypeSummary: () => (require('../screens/agent/finance/AgentFinanceFeeTypeSummary') as typeof import('../screens/agent/finance/AgentFinanceFeeTypeSummary')).default,
+  AgentFinanceFeeTypeSummaryDetail: () => (require('../screens/agent/finance/AgentFinanceFeeTypeSummaryDetail') as typeof import('../screens/agent/finance/AgentFinanceFeeTypeSummaryDetail')).default,
 
   // agent/attendance
   AgentAttendManage: () => (require('../screens/agent/attendance/AgentAttendManage') as typeof import('../screens/agent/attendance/AgentAttendManage')).default,

@@ -8,6 +8,8 @@ import {networkError, toast} from '@/core/dialogs'
 export function useNewest<Question, Answer>(
   ask: (question: Question) => Promise<Answer>,
   start: Answer,
+  /** Silent: nobody has asked for it, so nobody hears that it didn't come. */
+  {isSilent = false} = {},
 ) {
   const [answer, setAnswer] = useState(start)
   const [lost, setLost] = useState<Question>()
@@ -21,7 +23,7 @@ export function useNewest<Question, Answer>(
       const next = await ask(question)
       if (turn === newest.current) setAnswer(next)
     } catch {
-      if (turn !== newest.current) return
+      if (isSilent || turn !== newest.current) return
       toast.fail(networkError)
       setLost(question)
     }

@@ -10,6 +10,7 @@ import type {
 import type {Id} from '@/api/common'
 import type {SalesUnit} from '@/api/feast'
 import type {FeastOrderLogItem, OrderStaff} from '@/api/feastOrders'
+import type {FeeBillEntry, FeeCategory} from '@/api/fee'
 import type {KnownPartner} from '@/api/partner'
 import type {FeastShareProfitModel} from '@/api/profitShares'
 import type {CookerApply, StoreRow} from '@/api/reserveOrders'
@@ -203,6 +204,19 @@ export type BuiltRoutes = {
   // mall
 
   // agent/finance
+  AgentFinance: undefined
+  AgentFinanceCashFee: undefined
+  AgentFinanceCashFeeAddEntry: EntryParams | undefined
+  AgentFinanceCashFeeDetail: {id: Id}
+  AgentFinanceCashFeeEdit: BillParams
+  AgentFinanceCashFeeTypeList: FeeCategoryParams | undefined
+  AgentFinanceFee: undefined
+  AgentFinanceFeeAddEntry: EntryParams | undefined
+  AgentFinanceFeeDetail: {id: Id}
+  AgentFinanceFeeEdit: BillParams
+  AgentFinanceFeeTypeList: FeeCategoryParams | undefined
+  AgentFinanceFeeTypeSummary: undefined
+  AgentFinanceFeeTypeSummaryDetail: FeeCategoryEntriesParams
 
   // agent/attendance
   AgentAttendManage: undefined
@@ -293,6 +307,31 @@ interface CookApplicationParams {
 interface PlaceQuestion {
   type: 'addAddr' | 'ShowMapView'
   setAddr?: (place: PickedPlace) => void
+}
+
+type BillParams = ({type: 'add'; id?: undefined} | {type: 'edit'; id: Id}) & {
+  /** Called once the bill is saved or submitted. */
+  callback?: () => void
+}
+
+/** The entry form and the list of categories hand back what they are there for. */
+interface EntryParams {
+  callback?: (entry: FeeBillEntry) => void
+}
+
+interface FeeCategoryParams {
+  from?: string
+  callback?: (category: FeeCategory) => void
+}
+
+interface FeeCategoryEntriesParams {
+  typeName: string
+  inOutTypeId: Id
+  /** Whose entries; "" is everybody. */
+  userId: Id
+  userRealName: string
+  dateFrom: string
+  dateTo: string
 }
 
 interface EditAddressParams {
@@ -404,20 +443,6 @@ export const unbuilt = [
   'PointsOrderList',
   'PointsPay',
   'PointsProductDetail',
-  // agent/finance
-  'AgentFinance',
-  'AgentFinanceCashFee',
-  'AgentFinanceCashFeeAddEntry',
-  'AgentFinanceCashFeeDetail',
-  'AgentFinanceCashFeeEdit',
-  'AgentFinanceCashFeeTypeList',
-  'AgentFinanceFee',
-  'AgentFinanceFeeAddEntry',
-  'AgentFinanceFeeDetail',
-  'AgentFinanceFeeEdit',
-  'AgentFinanceFeeTypeList',
-  'AgentFinanceFeeTypeSummary',
-  'AgentFinanceFeeTypeSummaryDetail',
   // agent/field
   'AgentCookManage',
   'AgentCookManageAddApply',

@@ -18,6 +18,9 @@ import {sampleFactories} from './factories/samples'
 import {feastOrderDesk, takeBillDesk} from './feastOrders/desk'
 import {feastOrderHandlers} from './feastOrders/handlers'
 import {sampleFeastOrders} from './feastOrders/samples'
+import {feeDesk} from './fees/desk'
+import {feeHandlers} from './fees/handlers'
+import {sampleFees} from './fees/samples'
 import {assortmentHandlers} from './goods/agentHandlers'
 import {goodsHandlers} from './goods/handlers'
 import {sampleGoods} from './goods/samples'
@@ -93,6 +96,7 @@ export const areas: Area[] = [
   {handlers: workbenchHandlers},
   {handlers: joiningHandlers, desk: joiningDesk},
   {handlers: paymentHandlers},
+  {samples: sampleFees, handlers: feeHandlers, desk: feeDesk},
   {samples: samplePosts, handlers: postHandlers, desk: postDesk},
   {handlers: homeHandlers, desk: homeDesk},
   {samples: sampleFactoryProducts},

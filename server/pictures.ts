@@ -2,6 +2,7 @@ import {dishes} from './pictures/dishes'
 import {namedTile, neutral} from './pictures/icons'
 import {ownPictures} from './pictures/ownPictures'
 import {banner} from './pictures/posters'
+import {receipt} from './pictures/receipt'
 import {table} from './pictures/scenery'
 import {combo, cooking, licence, manuscript, person, posts, store} from './pictures/scenes'
 import {at, circle, picture, Sketch, type Draw, type Picture} from './pictures/sketch'
@@ -52,6 +53,7 @@ const folders: Record<string, (topic: string, s: Sketch) => Picture | undefined>
   manuscript: () => square(manuscript),
   post: topic => wide(find(posts, topic)),
   function: namedTile,
+  receipt: () => square(receipt),
 }
 
 function compose(name: string) {

@@ -10,6 +10,7 @@ import {findDay, leaves, repairs} from '@/server/attendance/records'
 import {dealers} from '@/server/dealers/records'
 import {factories} from '@/server/factories/records'
 import {feastOrders} from '@/server/feastOrders/records'
+import {feeBills} from '@/server/fees/records'
 import {products} from '@/server/goods/records'
 import {notices} from '@/server/notices/records'
 import {posts} from '@/server/posts/records'
@@ -367,6 +368,25 @@ export const openings: Openings = {
   // mall
 
   // agent/finance
+  AgentFinance: {as: '代理商'},
+  AgentFinanceCashFee: {as: '代理商'},
+  AgentFinanceCashFeeAddEntry: {as: '代理商'},
+  AgentFinanceCashFeeDetail: {as: '代理商', params: world => ({id: feeBills(world).at(-1)!.id})},
+  AgentFinanceCashFeeEdit: {as: '代理商', params: {type: 'add'}},
+  AgentFinanceCashFeeTypeList: {as: '代理商'},
+  AgentFinanceFee: [{as: '代理商'}, {as: '业务员', title: 'salesman'}],
+  AgentFinanceFeeAddEntry: {as: '代理商'},
+  AgentFinanceFeeDetail: {as: '代理商', params: world => ({id: feeBills(world).at(-2)!.id})},
+  AgentFinanceFeeEdit: [
+    {as: '代理商', params: {type: 'add'}},
+    {as: '代理商', title: 'edit', params: world => ({type: 'edit', id: feeBills(world).at(-2)!.id})},
+  ],
+  AgentFinanceFeeTypeList: {as: '代理商'},
+  AgentFinanceFeeTypeSummary: [{as: '代理商'}, {as: '业务员', title: 'salesman'}],
+  AgentFinanceFeeTypeSummaryDetail: {
+    as: '代理商',
+    params: {typeName: '差旅费', inOutTypeId: 701, userId: '', userRealName: '', dateFrom: '2024-01-01', dateTo: ''},
+  },
 
   // agent/attendance
   AgentAttendManage: [{as: '代理商'}, {as: '业务员', title: 'salesman'}],

@@ -7,7 +7,7 @@ import type {LoadedRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
-import {confirmWorker, WorkerPicker} from '../people/WorkerPicker'
+import {confirmWorker, nameAndPhone, WorkerPicker} from '../people/WorkerPicker'
 import type {Job} from './StaffCard'
 
 const jobs = {
@@ -55,7 +55,12 @@ export function AssignButton({job, order, onAssigned}: AssignButtonProps) {
     if (await confirmWorker(worker, title)) await assign(worker)
   }
   return (
-    <WorkerPicker title={title} verb="设置" onPick={worker => void ask(worker)}>
+    <WorkerPicker
+      title={title}
+      label={nameAndPhone}
+      verb="设置"
+      onPick={worker => void ask(worker)}
+    >
       <OutlineButton text={title} tint={color.link} />
     </WorkerPicker>
   )

@@ -3,10 +3,23 @@ import type {Worker} from '@/api/agent'
 import {Picker} from '@/components/Picker'
 import {useAction} from '@/components/useAction'
 import {confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
+import {accept, rowsOf} from '@/core/reply'
 import {dispatch} from '@/models/store'
 
+/** The agent's workers, who are loaded when a picker first opens. */
+export function useWorkers() {
+  const [workers, setWorkers] = useState<Worker[]>([])
+  const load = useAction(async () => {
+    setWorkers(rowsOf(accept(await dispatch({type: 'agentFeastOrder/loadWorkers', payload: {}}))))
+  })
+  return {workers, load}
+}
+
 interface WorkerPickerProps {
+  /** Lets several pickers of a screen share what they have loaded. */
+  from?: ReturnType<typeof useWorkers>
+  /** What a worker's row says: the name, where nothing else is asked for. */
+  label?: (worker: Worker) => string
   onPick: (worker: Worker) => void
   title?: string
   /** What the picker's button says. */
@@ -15,21 +28,25 @@ interface WorkerPickerProps {
   children: ReactNode
 }
 
-const labelOf = ({username, cellphone}: Worker) => `${username}-${cellphone}`
+/** Tells apart workers of one name. */
+export const nameAndPhone = ({username, cellphone}: Worker) => `${username}-${cellphone}`
 
 /** Asks before somebody is put in charge of an order. */
 export const confirmWorker = (worker: Worker, title = '分配业务员') =>
-  confirm({title, message: `是否将该订单分配给：${labelOf(worker)}`, verb: '分配'})
+  confirm({title, message: `是否将该订单分配给：${nameAndPhone(worker)}`, verb: '分配'})
 
-/** Picks one of the agent's workers, who are loaded when the picker first opens. */
-export function WorkerPicker({onPick, ...rest}: WorkerPickerProps) {
-  const [workers, setWorkers] = useState<Worker[]>([])
-  const load = useAction(async () => {
-    setWorkers(accept(await dispatch({type: 'agentFeastOrder/loadWorkers', payload: {}})))
-  })
+/** Picks one of the agent's workers. */
+export function WorkerPicker({
+  from,
+  label = ({username}) => username,
+  onPick,
+  ...rest
+}: WorkerPickerProps) {
+  const own = useWorkers()
+  const {workers, load} = from ?? own
   return (
     <Picker
-      options={workers.map(worker => ({label: labelOf(worker), value: worker.userId}))}
+      options={workers.map(worker => ({label: label(worker), value: worker.userId}))}
       onOpen={() => workers.length === 0 && void load()}
       onPick={({value}) => onPick(workers.find(({userId}) => userId === value)!)}
       {...rest}

@@ -18,13 +18,15 @@ interface PhotoStripProps extends PhotoOptions {
   onChange?: (edit: (urls: string[]) => string[]) => void
   /** Over what a tap then offers, "厨师手稿操作"; without it photos carry a sign that removes them. */
   menu?: string
+  /** With so many photos none can be added. */
+  most?: number
   /** The side of a photo that is loaded in full; without it the server's small pictures do. */
   side?: number
 }
 
 /** Any number of photos, in rows. */
 export function PhotoStrip(props: PhotoStripProps) {
-  const {urls, onView, onChange, menu, side, ...options} = props
+  const {urls, onView, onChange, menu, most = Infinity, side, ...options} = props
   const takePhoto = usePhoto(options)
   const tile = [styles.tile, side !== undefined && {width: side, height: side}]
 
@@ -56,7 +58,7 @@ export function PhotoStrip(props: PhotoStripProps) {
           )}
         </View>
       ))}
-      {onChange && (
+      {onChange && urls.length < most && (
         <Button
           onPress={() => void takePhoto(url => onChange(now => [...now, url]))}
           aria-label="上传图片"

@@ -1,0 +1,87 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import type {Id} from '@/api/common'
+import {billStatus, billStatusMap, fee, feeTypeMap} from '@/api/fee'
+import {BarButton} from '@/components/BarButton'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {bottomInset, px2dp} from '@/components/metrics'
+import {RefreshControl} from '@/components/RefreshControl'
+import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {accept} from '@/core/reply'
+import {PhotoStrip} from '@/parts/photos/PhotoStrip'
+import {photosIn} from '@/parts/photos/photosIn'
+import type {ScreenProps} from '../../routes'
+import {feeAmount} from './feeAmount'
+import {FeeEntryCard} from './FeeEntryCard'
+import {type Kind, kindOf} from './kinds'
+
+interface FeeBillDetailProps
+  extends ScreenProps<'AgentFinanceFeeDetail' | 'AgentFinanceCashFeeDetail'> {
+  kind: Kind
+}
+
+/** One bill; until it is submitted, it can be changed from here. */
+export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
+  const shown = useRecord(async () => accept(await fee.getFeeDetail({id: route.params.id})))
+  const {data: bill, load, reload, retry} = shown
+  const submit = useAction(
+    async (id: Id) => {
+      accept(await fee.submitById({id}))
+      await reload()
+    },
+    {on: shown},
+  )
+  const title = `${kind.name}详情`
+  if (!bill) return <Screen title={title} retry={retry} />
+
+  // A category's entries lead here from bills of both kinds.
+  const edit = () =>
+    navigation.navigate(kindOf(bill.billType).editor, {
+      type: 'edit',
+      id: bill.id,
+      callback: reload,
+    })
+  const isDraft = bill.status === billStatus.draft
+  const photos = photosIn(bill.originalImg)
+  return (
+    <Screen title={title} rightView={isDraft && <BarButton text="编辑" onPress={edit} />}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
+      >
+        <InfoCard title="费用单信息">
+          <InfoRow label="单号：">{bill.billNo}</InfoRow>
+          <InfoRow label="单据类型：">{feeTypeMap.get(bill.feeType)}</InfoRow>
+          <InfoRow label="日期：">{bill.billDate}</InfoRow>
+          <InfoRow label="摘要：">{bill.remark}</InfoRow>
+          <InfoRow label="费用金额：">{feeAmount(bill.amount)}</InfoRow>
+          <InfoRow label="费用状态：">{billStatusMap.get(bill.status)}</InfoRow>
+          <InfoRow label="制单时间：">{bill.createTime}</InfoRow>
+          <InfoRow label="审核时间：">{bill.auditTime}</InfoRow>
+          <InfoRow label="制单人：">{bill.createUserRealName}</InfoRow>
+          <InfoRow label="审核人：">{bill.auditUserRealName}</InfoRow>
+          <InfoRow label="经手人：">{bill.empRealName}</InfoRow>
+          <InfoRow label="原始单据：">
+            <PhotoStrip
+              urls={photos}
+              side={px2dp(70)}
+              onView={index =>
+                navigation.navigate('ImageViewer', {images: photos.map(url => ({url})), index})
+              }
+            />
+          </InfoRow>
+        </InfoCard>
+        {bill.items.map((entry, index) => (
+          <FeeEntryCard key={entry.id} entry={entry} index={index} />
+        ))}
+        {isDraft && <MainButton text="提交审核" onPress={() => void submit(bill.id)} />}
+      </ScrollView>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: bottomInset},
+})

@@ -1,0 +1,127 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+import {billStatus, fee, type FeeBillEntry} from '@/api/fee'
+import {Button} from '@/components/Button'
+import {Icon} from '@/components/Icon'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {bottomInset} from '@/components/metrics'
+import {RefreshControl} from '@/components/RefreshControl'
+import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
+import {useExclusive} from '@/components/useExclusive'
+import {useRecord} from '@/components/useRecord'
+import {confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../../routes'
+import {type BillDraft, draftOf, formOf, newBill} from './billDraft'
+import {feeAmount} from './feeAmount'
+import {FeeBillFields} from './FeeBillFields'
+import {FeeEntryCard} from './FeeEntryCard'
+import type {Kind} from './kinds'
+import {type Sending, useBillSender} from './useBillSender'
+
+interface FeeBillEditorProps
+  extends ScreenProps<'AgentFinanceFeeEdit' | 'AgentFinanceCashFeeEdit'> {
+  kind: Kind
+}
+
+/** Books expenses: a new bill, or one that has yet to be submitted. */
+export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
+  const {id, callback} = route.params
+  const isNew = id === undefined
+  const [bill, setBill] = useState(isNew ? newBill : undefined)
+  const change = (edit: (now: BillDraft) => Partial<BillDraft>) =>
+    setBill(now => now && {...now, ...edit(now)})
+
+  const {load, retry} = useRecord(
+    async () => {
+      if (id !== undefined) setBill(draftOf(accept(await fee.getFeeDetail({id}))))
+    },
+    {loading: isNew ? false : undefined},
+  )
+  const sending = useExclusive()
+  const send = useBillSender(sending, {
+    onUnsure: () => callback?.(),
+    onStored() {
+      callback?.()
+      navigation.goBack()
+    },
+  })
+
+  const title = `${isNew ? '添加' : '编辑'}${kind.name}`
+  if (!bill) return <Screen title={title} retry={retry} />
+
+  const finish = (way: Sending) => {
+    if (!bill.billDate) return toast.info('单据日期不能为空！')
+    if (!bill.empId) return toast.fail('请选择经手人')
+    if (bill.items.length === 0) return toast.info('费用明细不能为为空！')
+    send(formOf(bill, kind), way)
+  }
+  const addEntry = () =>
+    navigation.navigate(kind.entryForm, {
+      callback: entry =>
+        change(({items, amount}) => ({items: [...items, entry], amount: amount + entry.amount})),
+    })
+  const delItem = async (gone: FeeBillEntry) => {
+    if (!(await confirm({title: '提示', message: '是否确认删除', verb: '删除'}))) return
+    change(({items, amount}) =>
+      items.includes(gone)
+        ? {items: items.filter(entry => entry !== gone), amount: amount - gone.amount}
+        : {},
+    )
+  }
+  return (
+    <Screen title={title}>
+      <KeyboardScroll
+        contentContainerStyle={styles.content}
+        refreshControl={
+          isNew ? undefined : <RefreshControl refreshing={false} onRefresh={() => void load()} />
+        }
+      >
+        <FeeBillFields
+          bill={bill}
+          change={change}
+          sending={sending}
+          kind={kind}
+          onView={index =>
+            navigation.navigate('ImageViewer', {images: bill.photos.map(url => ({url})), index})
+          }
+        />
+        <InfoCard
+          title="费用明细"
+          side={
+            <Button onPress={addEntry} aria-label="添加费用明细" hitSlop={12}>
+              <Icon name="ios-add-circle" size={26} color={color.brand} />
+            </Button>
+          }
+        >
+          <InfoRow label="总金额：">{feeAmount(bill.amount)}</InfoRow>
+        </InfoCard>
+        {bill.items.map((entry, index) => (
+          <FeeEntryCard
+            key={index}
+            entry={entry}
+            index={index}
+            side={
+              <Button onPress={() => void delItem(entry)} aria-label="删除" hitSlop={12}>
+                <Icon name="ios-trash" size={22} color={color.brand} />
+              </Button>
+            }
+          />
+        ))}
+        {bill.status === billStatus.draft && (
+          <>
+            <MainButton text="保存" isPlain onPress={() => finish('save')} />
+            <MainButton text="提交审核" onPress={() => finish('submit')} />
+          </>
+        )}
+      </KeyboardScroll>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: bottomInset},
+})

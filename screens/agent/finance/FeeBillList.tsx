@@ -1,0 +1,89 @@
+import {StyleSheet, Text, View} from 'react-native'
+import {billStatusMap, fee, feeTypeMap} from '@/api/fee'
+import {BarButton} from '@/components/BarButton'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useFiltered} from '@/components/useFiltered'
+import {useNewest} from '@/components/useNewest'
+import {money} from '@/core/money'
+import {accept} from '@/core/reply'
+import {OrderRow} from '@/parts/orders/OrderRow'
+import type {ScreenProps} from '../../routes'
+import {feeAmount} from './feeAmount'
+import {askOf, FeeFilter, startQuestion} from './FeeFilter'
+import type {Kind} from './kinds'
+
+interface FeeBillListProps extends ScreenProps<'AgentFinanceFee' | 'AgentFinanceCashFee'> {
+  kind: Kind
+}
+
+/** The agent's bills of one kind, with their number and their sum. */
+export function FeeBillList({navigation, kind}: FeeBillListProps) {
+  const {billType} = kind
+  const [summary, loadSummary] = useNewest(
+    async (ask: ReturnType<typeof askOf>) => accept(await fee.getSummary({...ask, billType})),
+    {orderTotalCount: 0, orderTotalAmount: 0},
+    {isSilent: true},
+  )
+  const bills = useFiltered(
+    ({days, person, page, pageSize}) => {
+      const {userId, ...range} = askOf({days, person})
+      const rows = fee.getListByPage({empId: userId, ...range, page, pageSize, billType})
+      if (page === 1) void loadSummary({userId, ...range})
+      return rows
+    },
+    startQuestion(),
+    {refused: false},
+  )
+  const add = () =>
+    navigation.navigate(kind.editor, {type: 'add', callback: () => void bills.refresh()})
+  return (
+    <Screen title={kind.name} rightView={<BarButton icon="ios-add" text="新增" onPress={add} />}>
+      <FeeFilter list={bills} />
+      <View style={styles.summary}>
+        <Text style={styles.text}>
+          费用单总数：<Text style={styles.sum}>{summary.orderTotalCount}</Text> 单
+        </Text>
+        <Text style={styles.text}>
+          费用金额：
+          <Text style={styles.sum}>
+            {money(summary.orderTotalAmount, {sign: '￥ ', missing: '￥ 0.00'})}
+          </Text>
+        </Text>
+      </View>
+      <PagedList
+        list={bills}
+        row={bill => (
+          <OrderRow
+            facts={[
+              ['日期：', bill.billDate],
+              ...(kind.showsFeeType ? [['单据类型：', feeTypeMap.get(bill.feeType)] as const] : []),
+              ['状态：', billStatusMap.get(bill.status)],
+              ['金额：', feeAmount(bill.amount)],
+              ['经手人：', bill.empRealName],
+              ['摘要：', bill.remark],
+              ['制单时间：', bill.createTime],
+            ]}
+            onPress={() => navigation.navigate(kind.detail, {id: bill.id})}
+          />
+        )}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  summary: {
+    paddingHorizontal: gap.m,
+    paddingVertical: gap.s,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    backgroundColor: color.card,
+    borderTopWidth: 1,
+    borderTopColor: color.line,
+  },
+  text: {fontSize: font.m, color: color.text},
+  sum: {fontWeight: 'bold', color: color.price},
+})

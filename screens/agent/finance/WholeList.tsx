@@ -1,0 +1,26 @@
+import {Fragment, type ReactNode} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+import type {Id} from '@/api/common'
+import {Empty} from '@/components/Empty'
+import {bottomInset} from '@/components/metrics'
+import {gap} from '@/components/theme'
+
+interface WholeListProps<Row> {
+  /** Undefined until they have come. */
+  rows: Row[] | undefined
+  children: (row: Row) => ReactNode
+}
+
+/** The rows of a list that comes whole. */
+export const WholeList = <Row extends {id: Id}>({rows, children}: WholeListProps<Row>) => (
+  <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
+    {rows?.map(row => (
+      <Fragment key={row.id}>{children(row)}</Fragment>
+    ))}
+    {rows?.length === 0 && <Empty text="暂无数据" />}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  list: {paddingBottom: bottomInset + gap.m},
+})
