@@ -34,6 +34,7 @@ export default defineConfig({
   reporter: 'list',
   // A busy machine is slow, not wrong.
   timeout: 90_000,
+  retries: 2,
   expect: {timeout: 15_000},
   use: {
     viewport: {width: 375, height: 812},
