@@ -52,6 +52,7 @@ const screens: Screens = {
   BanquetIntroduce: () => (require('../screens/shop/BanquetIntroduce') as typeof import('../screens/shop/BanquetIntroduce')).default,
   ComboDetail: () => (require('../screens/shop/ComboDetail') as typeof import('../screens/shop/ComboDetail')).default,
   ComboList: () => (require('../screens/shop/ComboList') as typeof import('../screens/shop/ComboList')).default,
+  SearchResult: () => (require('../screens/shop/SearchResult') as typeof import('../screens/shop/SearchResult')).default,
   SettleAccount: () => (require('../screens/shop/SettleAccount') as typeof import('../screens/shop/SettleAccount')).default,
 
   // orders
@@ -186,6 +187,14 @@ const screens: Screens = {
   // agent/field
 
   // demo
+  BillDetail: () => (require('../screens/demo/BillDetail') as typeof import('../screens/demo/BillDetail')).default,
+  Feast: () => (require('../screens/demo/Feast') as typeof import('../screens/demo/Feast')).default,
+  GoodsDetail: () => (require('../screens/demo/GoodsDetail') as typeof import('../screens/demo/GoodsDetail')).default,
+  Mine: () => (require('../screens/demo/Mine') as typeof import('../screens/demo/Mine')).default,
+  MyTopic: () => (require('../screens/demo/MyTopic') as typeof import('../screens/demo/MyTopic')).default,
+  Order: () => (require('../screens/demo/Order') as typeof import('../screens/demo/Order')).default,
+  QrScanner: () => (require('../screens/demo/QrScanner') as typeof import('../screens/demo/QrScanner')).default,
+  SpecialGoodsList: () => (require('../screens/demo/SpecialGoodsList') as typeof import('../screens/demo/SpecialGoodsList')).default,
 
   // viewers
   ImageViewer: () => (require('../screens/viewers/ImageViewer') as typeof import('../screens/viewers/ImageViewer')).default,

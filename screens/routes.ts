@@ -71,6 +71,7 @@ export type BuiltRoutes = {
   BanquetIntroduce: undefined
   ComboDetail: {id: Id}
   ComboList: undefined
+  SearchResult: undefined
   SettleAccount: undefined
 
   // orders
@@ -249,6 +250,14 @@ export type BuiltRoutes = {
   // agent/field
 
   // demo
+  BillDetail: undefined
+  Feast: undefined
+  GoodsDetail: undefined
+  Mine: undefined
+  MyTopic: undefined
+  Order: undefined
+  QrScanner: undefined
+  SpecialGoodsList: undefined
 
   // viewers
   ImageViewer: {images: {url: string}[]; index?: number}
@@ -462,16 +471,6 @@ export const unbuilt = [
   'AgentMerchantApplyDetail',
   'AgentMerchantApplyList',
   'AgentUserMerchant',
-  // demo
-  'BillDetail',
-  'Feast',
-  'GoodsDetail',
-  'Mine',
-  'MyTopic',
-  'Order',
-  'QrScanner',
-  'SearchResult',
-  'SpecialGoodsList',
 ] as const
 
 type Unbuilt = (typeof unbuilt)[number]

@@ -36,6 +36,8 @@ export const phone = {
   payment: 'ask' as 'ask' | 'paid' | 'cancelled' | 'failed',
   /** What is new in the App Store's version, if it has a newer one than the phone. */
   appStoreUpdate: undefined as string | undefined,
+  /** What the camera reads. */
+  codeInView: {type: 'qr', data: 'https://example.com/banquet'},
   /** Whether the phone has a browser, a dialler, a map app. */
   canOpenLinks: true,
   /** What was handed to services outside the app, in order. */

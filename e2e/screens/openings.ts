@@ -33,8 +33,8 @@ export type Opening<Params = object | undefined> = {
   act?: (page: Page) => Promise<unknown>
   /** Tells several openings of one screen apart. */
   title?: string
-  /** The button that leaves the screen, where it isn't the arrow of the title bar. */
-  wayBack?: string
+  /** The button that leaves the screen, where it isn't the arrow of the title bar; null: none. */
+  wayBack?: string | null
 } & (undefined extends Params ? {params?: Given<Params>} : {params: Given<Params>})
 
 /** Parameters as they are, or out of the sample data. */
@@ -179,6 +179,7 @@ export const openings: Openings = {
   BanquetIntroduce: {as: '顾客'},
   ComboDetail: {as: '顾客', params: {id: 2001}},
   ComboList: {as: '顾客'},
+  SearchResult: {as: '顾客', wayBack: null},
   SettleAccount: {as: '顾客', way: checkOut},
 
   // orders
@@ -416,6 +417,14 @@ export const openings: Openings = {
   // agent/field
 
   // demo
+  BillDetail: {as: '顾客'},
+  Feast: {as: '顾客', wayBack: null},
+  GoodsDetail: [{as: '顾客'}, {as: '顾客', title: 'choice', act: tap('加入购物车')}],
+  Mine: {as: '顾客', wayBack: null},
+  MyTopic: {as: '顾客', wayBack: null},
+  Order: {as: '顾客', wayBack: null},
+  QrScanner: {as: '顾客'},
+  SpecialGoodsList: {as: '顾客'},
 
   // viewers
   ImageViewer: {as: '顾客', params: {images: [{url: '/pictures/store/1.jpg'}]}},

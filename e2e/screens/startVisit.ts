@@ -70,7 +70,8 @@ export async function startVisit(browser: Browser, {world}: Platform, visitor: V
       // Tabs have no way back; elsewhere another screen lies below, or a dialog above.
       if (isTab(route) || way || act) return []
       try {
-        await page.getByRole('button', {name: wayBack, exact: true}).last().click()
+        if (wayBack === null) await page.goBack()
+        else await page.getByRole('button', {name: wayBack, exact: true}).last().click()
         await tabBar.waitFor()
         isAtTabs = true
         return news()

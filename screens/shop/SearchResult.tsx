@@ -1,0 +1,56 @@
+import {useState} from 'react'
+import {Text} from 'react-native'
+import type {FeastProduct} from '@/api/feast'
+import {PagedList} from '@/components/PagedList'
+import {QuantityDialog} from '@/components/QuantityDialog'
+import {Screen} from '@/components/Screen'
+import {color, font} from '@/components/theme'
+import {usePaged} from '@/components/usePaged'
+import {servicePlace} from '@/models/servicePlace'
+import {dispatch, useModel} from '@/models/store'
+import {ProductRow} from '@/parts/goods/ProductRow'
+import type {ScreenProps} from '../routes'
+import {addProduct} from './addProduct'
+import {useAddToCart} from './useAddToCart'
+
+const everything = {categoryId: '', productName: ''}
+
+/** The draft of a search over the banquet goods. What it has loaded is the banquet tab's list, too. */
+export default function SearchResult({navigation}: ScreenProps<'SearchResult'>) {
+  const productList = useModel('banquet', ({productList}) => productList)
+  const [chosen, setChosen] = useState<FeastProduct>()
+  const products = usePaged(
+    ask => dispatch({type: 'banquet/getProducts', payload: {...ask, ...servicePlace()}}),
+    {...everything, pageSize: 15},
+    {
+      pageOf: ({pageList}) => pageList,
+      emptyIsEnd: true,
+      refused: false,
+      keep: rows => dispatch({type: 'banquet/save', payload: {productList: rows}}),
+    },
+  )
+  const add = useAddToCart(addProduct, () => navigation.navigate('LoginWithCaptcha'))
+  return (
+    <Screen title="演习产品" leftIcon={undefined} rightIcon="ios-cart">
+      <PagedList
+        list={{...products, rows: productList}}
+        // A product stands there once in each of its units.
+        keyExtractor={({id, feastProdUnitId}) => `${id}-${feastProdUnitId}`}
+        row={product => (
+          <ProductRow product={product} onAdd={() => setChosen(product)}>
+            <Text style={{fontSize: font.m, color: color.price}}>￥{product.price}</Text>
+            <Text style={{fontSize: font.s, color: color.soft}}>单位 {product.unitName}</Text>
+          </ProductRow>
+        )}
+      />
+      <QuantityDialog
+        visible={chosen !== undefined}
+        label="购买数量："
+        min={1}
+        max={999}
+        onClose={() => setChosen(undefined)}
+        onDone={count => add(chosen!, count)}
+      />
+    </Screen>
+  )
+}
