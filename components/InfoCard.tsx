@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   },
   title: {fontSize: font.l, fontWeight: 'bold', color: color.text},
   row: {minHeight: 30, paddingVertical: gap.xs, flexDirection: 'row'},
-  label: {minWidth: 90, fontSize: font.l, lineHeight: 22, color: color.soft},
+  label: {minWidth: 96, fontSize: font.l, lineHeight: 22, color: color.soft},
   value: {flex: 1, minWidth: 0, fontSize: font.l, lineHeight: 22, color: color.text},
   hint: {color: color.hint},
   setting: {flex: 1, minHeight: 28, flexDirection: 'row', gap: gap.s},

@@ -21,6 +21,7 @@ export default function FactoryUserAgentMap({navigation}: ScreenProps<'FactoryUs
       title="我的经销商"
       rightIcon="ios-list"
       rightPress={() => navigation.replace('FactoryUserAgent')}
+      retry={dealers.retry}
     >
       <MapView center={center} zoomLevel={14} locationEnabled>
         {dealers.data?.map(dealer => (

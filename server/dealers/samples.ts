@@ -5,11 +5,11 @@ import {factories} from '../factories/records'
 import type {World} from '../world'
 import {dealers} from './records'
 
-/** The agents that the sample supplier's people look after; the last ones are nobody's yet. */
+/** The agents that the sample supplier's people look after; every seventh is nobody's yet. */
 export function sampleDealers(world: World) {
   const [factory] = factories(world)
   agents(world)
-    .slice(0, 32)
+    .filter((_, place) => place % 7 < 6)
     .forEach((agent, turn) =>
       dealers(world).push({
         id: 8001 + turn,
