@@ -17,6 +17,8 @@ export interface QuantityDialogProps {
   min?: number
   max?: number
   step?: number
+  /** Takes no fractions. */
+  isWhole?: boolean
   unit?: string
   /** A hint under the quantity. */
   note?: string
@@ -47,7 +49,14 @@ function Open(props: Omit<QuantityDialogProps, 'visible'>) {
     >
       <View style={styles.row}>
         <Text style={styles.text}>{props.label ?? '数量：'}</Text>
-        <Stepper value={count} min={min} max={max} step={step} onChange={setCount} />
+        <Stepper
+          value={count}
+          min={min}
+          max={max}
+          step={step}
+          onChange={setCount}
+          isWhole={props.isWhole}
+        />
         {unit ? <Text style={styles.text}>{unit}</Text> : null}
       </View>
       {note ? <Text style={styles.note}>{note}</Text> : null}

@@ -16,10 +16,13 @@ interface StepperProps {
   /** Takes no fractions. */
   isWhole?: boolean
   step?: number
+  /** Hears a press on − that would go below `min`; without it that sign is off there. */
+  onTooFew?: () => void
 }
 
 /** A quantity between − and +; what lies between their steps is typed. */
-export function Stepper({value, min, max, onChange, isWhole, step = 1}: StepperProps) {
+export function Stepper(props: StepperProps) {
+  const {value, min, max, onChange, isWhole, step = 1, onTooFew} = props
   // What is being typed: "", "0." and "12000" stay as they are until the field is left.
   const [draft, setDraft] = useState<string>()
   const count = Number(value) || 0
@@ -37,9 +40,15 @@ export function Stepper({value, min, max, onChange, isWhole, step = 1}: StepperP
     onChange(Math.min(max, Number((count + change).toPrecision(12))))
   }
 
+  const isLeast = count - step < min
   return (
     <View style={styles.stepper}>
-      <Sign text="−" label="减少" isOff={count - step < min} onPress={() => go(-step)} />
+      <Sign
+        text="−"
+        label="减少"
+        isOff={isLeast && !onTooFew}
+        onPress={() => (isLeast ? onTooFew?.() : go(-step))}
+      />
       <TextInput
         style={styles.field}
         value={draft ?? String(value ?? '')}

@@ -6,11 +6,14 @@ export interface WebPageProps {
   /** Runs in the page after it has loaded; `ReactNativeWebView.postMessage(text)` answers. */
   script?: string
   onMessage?: (text: string) => void
+  /** False: the page shows as much as it has room for. */
+  scrollEnabled?: boolean
   /** Fills its parent unless this says otherwise. */
   style?: StyleProp<ViewStyle>
 }
 
-export function WebPage({source, script, onMessage, style = {flex: 1}}: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const {source, script, onMessage, scrollEnabled, style = {flex: 1}} = props
   return (
     <View style={style}>
       <WebView
@@ -18,6 +21,7 @@ export function WebPage({source, script, onMessage, style = {flex: 1}}: WebPageP
         originWhitelist={['*']}
         injectedJavaScript={script}
         onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data)}
+        scrollEnabled={scrollEnabled}
         nestedScrollEnabled
         androidLayerType="software"
       />

@@ -6,7 +6,8 @@ import type {WebPageProps} from './WebPage'
 const desktopWidth = 980
 
 /** A frame of an origin of its own: the page's scripts run, but reach nothing of the app. */
-export function WebPage({source, script, onMessage, style = {flex: 1}}: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const {source, script, onMessage, scrollEnabled = true, style = {flex: 1}} = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [width, setWidth] = useState(0)
   const hear = useEffectEvent((text: string) => onMessage?.(text))
@@ -33,6 +34,7 @@ export function WebPage({source, script, onMessage, style = {flex: 1}}: WebPageP
           key={html}
           ref={frame}
           title="网页"
+          scrolling={scrollEnabled ? undefined : 'no'}
           sandbox="allow-scripts allow-forms allow-popups"
           {...('html' in source ? {srcDoc: bridge(script) + source.html} : {src: source.uri})}
           style={{

@@ -43,6 +43,17 @@ export const reserveStatusMap: Texts = {
 /** Those of an agent's workers who assign and audit, by the id of their level. */
 export const isManaging = (levelId: number | undefined) => [1, 2, 4, 5, 8].includes(levelId ?? 0)
 
+/** An order of group-buy goods, which the customer fetches at a store. */
+export const GroupOrderStatus = {unpaid: 10, toFetch: 30, done: 40, cancelled: 50} as const
+
+/** How customers follow what they pay for in money; a feast order passes through more than that. */
+export const ownOrderStatusMap: Texts = {10: '待支付', 30: '待收货', 40: '已完成', 50: '已取消'}
+
+/** A parcel that was paid for in points. */
+export const PointsOrderStatus = {toShip: 10, shipped: 30, signed: 40, cancelled: 50} as const
+
+export const pointsOrderStatusMap: Texts = {10: '待发货', 30: '已发货', 40: '已签收', 50: '已取消'}
+
 /** What the workbench shows somebody as. Up to the chef it is one less than the account's `roleId`. */
 export const UserType = {
   customer: 0,

@@ -14,6 +14,7 @@ export type EventName =
   | 'ShowMcFeastModalEventAndRefreshData'
   | 'cook_feast_cart_modify_event'
   | 'createIntegralOrder'
+  | 'MallCartChangeEvent'
 
 type Listener = () => void
 

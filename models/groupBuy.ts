@@ -1,6 +1,12 @@
 import type {Id} from '@/api/common'
 import type {Category} from '@/api/feast'
-import {groupbuy} from '@/api/groupbuy'
+import {
+  groupbuy,
+  type GroupBuyProduct,
+  type GroupCartItem,
+  type GroupOrder,
+  type GroupOrderItem,
+} from '@/api/groupbuy'
 import {checkLoginStatus} from './checkLoginStatus'
 import {model, sendKeys} from './model'
 import {paymentOf} from './paymentOf'
@@ -9,7 +15,7 @@ import {paymentOf} from './paymentOf'
 export const groupBuy = model({
   namespace: 'groupBuy',
   state: {
-    productList: [] as unknown[],
+    productList: [] as GroupBuyProduct[],
     categoryList: [] as Category[],
     /** The store where the goods are picked up. */
     curmerchantId: '' as Id,
@@ -17,13 +23,15 @@ export const groupBuy = model({
     cartnums: 0,
     cartamount: 0,
     originalamount: 0,
-    cartList: [] as unknown[],
+    /** The newest look into the cart was lost: the three figures before may be wrong. */
+    isCartSumLost: false,
+    cartList: [] as GroupCartItem[],
     /** The lines picked for settlement. */
     cartIds: [] as Id[],
     totalAmount: 0,
-    orderInfo: {},
-    orderItems: [] as unknown[],
-    groupOrderList: [] as unknown[],
+    orderInfo: {} as Partial<GroupOrder>,
+    orderItems: [] as GroupOrderItem[],
+    groupOrderList: [] as GroupOrder[],
   },
   effects: {
     getProducts: sendKeys(groupbuy.productList, {

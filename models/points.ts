@@ -1,15 +1,15 @@
 import type {Id} from '@/api/common'
-import {integral} from '@/api/integral'
+import {integral, type PointsCartItem, type PointsOrder} from '@/api/integral'
 import {model, sendKeys, sendNothing} from './model'
 
 /** The customer's points and the mall where they are spent. */
 export const points = model({
   namespace: 'points',
   state: {
-    cartList: [] as unknown[],
+    cartList: [] as PointsCartItem[],
     /** The lines picked for settlement. */
     cartIds: [] as Id[],
-    pointsOrderList: [] as unknown[],
+    pointsOrderList: [] as PointsOrder[],
   },
   effects: {
     getPointschange: sendKeys(integral.changeList, {ioType: '', page: '', pageSize: ''}),

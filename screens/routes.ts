@@ -14,6 +14,7 @@ import type {FeeBillEntry, FeeCategory} from '@/api/fee'
 import type {KnownPartner} from '@/api/partner'
 import type {FeastShareProfitModel} from '@/api/profitShares'
 import type {CookerApply, StoreRow} from '@/api/reserveOrders'
+import type {Wish} from '@/parts/goods/useWish'
 
 /** What each built screen is opened with. */
 export type BuiltRoutes = {
@@ -63,8 +64,7 @@ export type BuiltRoutes = {
   CustPublishDetail: {id: Id}
 
   // shop
-  /** Opens a category (type 2) or searches all goods for a keyword (type 1). */
-  Banquet: {type?: 1 | 2; categoryId?: Id; keyword?: string} | undefined
+  Banquet: Wish | undefined
   BanquetCart: undefined
   /** The server's record is in the product's first unit; `unit` is the one that was chosen. */
   BanquetDetail: {proId: Id; unit?: SalesUnit}

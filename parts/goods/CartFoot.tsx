@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
@@ -24,14 +25,16 @@ interface CartFootProps<Line> {
 /** What can be done with the ticked lines of a cart. Belongs right under `Screen`. */
 export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
   const {cart, isEditing, total, onSettle, remove} = props
+  const navigation = useNavigation()
   const [doomed, setDoomed] = useState<Id[]>([])
   const ids = cart.lines.filter(line => line.checked).map(line => line.id)
 
   const start = async () => {
     if (ids.length === 0) return toast.info('请至少选择一个商品', 2)
     if (isEditing) return setDoomed(ids)
+    // The last quantities may take long to be sent, and the user may have gone meanwhile.
     await cart.whenSent()
-    onSettle(ids)
+    if (navigation.isFocused()) onSettle(ids)
   }
 
   const removeDoomed = useAction(

@@ -14,7 +14,7 @@ interface ProductColumnsProps<Row> {
 }
 
 /** A catalogue: its categories at the left, the products of the chosen one at the right. */
-export function ProductColumns<Row extends {id: Id; feastProdUnitId: Id}>({
+export function ProductColumns<Row extends {id: Id; feastProdUnitId?: Id}>({
   catalogue,
   row,
 }: ProductColumnsProps<Row>) {

@@ -4,6 +4,7 @@ import type {Again} from '@/components/Retry'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
+import {cartTotal} from '@/core/money'
 import {Refusal} from '@/core/reply'
 
 export interface CartLine {
@@ -26,6 +27,8 @@ export interface TickedCart<Line> {
   /** It has loaded and holds nothing. */
   isEmpty: boolean
   isAllTicked: boolean
+  /** What the ticked lines come to. */
+  total(priceOf: (line: Line) => number): number
   tick(id: Id): void
   tickAll(): void
   setQuantity(id: Id, quantity: number): void
@@ -84,6 +87,12 @@ export function useTickedCart<Line extends CartLine>(
     lines,
     isEmpty: cart.data?.length === 0,
     isAllTicked,
+    total: priceOf =>
+      cartTotal(
+        lines
+          .filter(line => line.checked)
+          .map(line => ({price: priceOf(line), count: line.quantity})),
+      ),
     tick: id =>
       setTicked(ids => (ids.includes(id) ? ids.filter(each => each !== id) : [...ids, id])),
     tickAll: () => setTicked(isAllTicked ? [] : lines.map(line => line.id)),

@@ -17,36 +17,43 @@ interface OrderedGoodsProps {
     /** Left out where no deposit is asked for. */
     depositAmount?: number | null
   }
+  /** Writes a price: in yuan unless given. */
+  write?: (price: number | null) => string
 }
 
-/** What a customer has ordered and what it comes to. */
-export const OrderedGoods = ({order: {orderItems, amount, depositAmount}}: OrderedGoodsProps) => (
-  <>
-    {orderItems?.map(({id, prodImgUrl, productName, price, count}) => (
-      <GoodsLine
-        key={id}
-        picture={<GoodsPicture url={prodImgUrl} size={60} isFull />}
-        name={productName}
-        facts={[
-          <Text key="price" style={styles.price}>
-            ￥{price}
-          </Text>,
-        ]}
-      >
-        <Text style={styles.text}>数量X{count}</Text>
-      </GoodsLine>
-    ))}
-    <View style={styles.sums}>
-      <Sum label="合计：" amount={amount} />
-      {depositAmount !== undefined && <Sum label="定金：" amount={depositAmount} />}
-    </View>
-  </>
-)
+const inYuan = (price: number | null) => money(price, {decimals: null})
 
-const Sum = ({label, amount}: {label: string; amount: number | null}) => (
+/** What a customer has ordered and what it comes to. */
+export function OrderedGoods({order, write = inYuan}: OrderedGoodsProps) {
+  const {orderItems, amount, depositAmount} = order
+  return (
+    <>
+      {orderItems?.map(({id, prodImgUrl, productName, price, count}) => (
+        <GoodsLine
+          key={id}
+          picture={<GoodsPicture url={prodImgUrl} size={60} isFull />}
+          name={productName}
+          facts={[
+            <Text key="price" style={styles.price}>
+              {write(price)}
+            </Text>,
+          ]}
+        >
+          <Text style={styles.text}>数量X{count}</Text>
+        </GoodsLine>
+      ))}
+      <View style={styles.sums}>
+        <Sum label="合计：">{write(amount)}</Sum>
+        {depositAmount !== undefined && <Sum label="定金：">{write(depositAmount)}</Sum>}
+      </View>
+    </>
+  )
+}
+
+const Sum = ({label, children}: {label: string; children: string}) => (
   <Text style={styles.text}>
     {label}
-    <Text style={styles.sum}>{money(amount, {decimals: null})}</Text>
+    <Text style={styles.sum}>{children}</Text>
   </Text>
 )
 

@@ -8,6 +8,8 @@ import {
   logStatusNameMap,
   OrderStatus,
   orderStatusMap,
+  PointsOrderStatus,
+  pointsOrderStatusMap,
   ReserveStatus,
   reserveStatusMap,
   TakeStatus,
@@ -59,6 +61,14 @@ const looks = {
       [SupplierApplyStatus.open]: waiting,
       [SupplierApplyStatus.approved]: done,
       [SupplierApplyStatus.rejected]: stopped,
+    },
+  },
+  points: {
+    texts: pointsOrderStatusMap,
+    tints: {
+      [PointsOrderStatus.toShip]: waiting,
+      [PointsOrderStatus.shipped]: underWay,
+      [PointsOrderStatus.signed]: done,
     },
   },
   takeBill: {

@@ -12,8 +12,11 @@ type OrderModel = 'banquetOrderDetail' | 'groupBuy'
 
 const ways = {微信支付: payTypes.wechat, 支付宝支付: payTypes.alipay}
 
-/** What customers do with their own orders; `shown` is the order or the list of orders in front. */
-export function useOrderActions(model: OrderModel, shown: Held) {
+/**
+ * What customers do with their own orders; `shown` is the order or the list of orders in front, and
+ * `waiting` what shows until a payment can begin.
+ */
+export function useOrderActions(model: OrderModel, shown: Held, waiting: string | false = false) {
   const navigation = useNavigation()
   const quietly = {on: shown, loading: false, refused: false} as const
 
@@ -27,15 +30,18 @@ export function useOrderActions(model: OrderModel, shown: Held) {
     },
     {...quietly, isParallel: true},
   )
-  const startPayment = useAction(async (orderId: Id, payType: PayType) => {
-    const order = accept(await dispatch({type: `${model}/pay`, payload: {orderId, payType}}))
-    // Over another screen it would seem to be about what shows there.
-    if (!navigation.isFocused()) return
-    payment.start(order, ({respCode, respMessage}) => {
-      if (Number(respCode) === 1) void confirm(orderId)
-      else toast.info(respMessage)
-    })
-  }, quietly)
+  const startPayment = useAction(
+    async (orderId: Id, payType: PayType) => {
+      const order = accept(await dispatch({type: `${model}/pay`, payload: {orderId, payType}}))
+      // Over another screen it would seem to be about what shows there.
+      if (!navigation.isFocused()) return
+      payment.start(order, ({respCode, respMessage}) => {
+        if (Number(respCode) === 1) void confirm(orderId)
+        else toast.info(respMessage)
+      })
+    },
+    {...quietly, loading: waiting},
+  )
   const cancel = useAction(async (orderId: Id) => {
     accept(await dispatch({type: `${model}/cancaleOrder`, payload: {orderId}}))
     toast.info('订单已取消', 2)

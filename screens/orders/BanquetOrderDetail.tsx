@@ -1,17 +1,14 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
-import type {FeastOrder} from '@/api/feastOrders'
-import {Badge} from '@/components/Badge'
+import {ScrollView, StyleSheet, Text} from 'react-native'
 import {BarButton} from '@/components/BarButton'
 import {Card} from '@/components/Card'
 import {InfoRow} from '@/components/InfoCard'
-import {bottomInset} from '@/components/metrics'
-import {OutlineButton} from '@/components/OutlineButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {OrderStatus} from '@/core/codes'
 import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
+import {OwnOrderActions} from '@/parts/orders/OwnOrderActions'
 import {ServerCards} from '@/parts/orders/ServerCards'
 import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
@@ -64,15 +61,15 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
           <Text style={styles.remark}>订单备注：{order.remark}</Text>
         </Card>
       </ScrollView>
-      <Actions order={order} onPay={() => void pay(id)} onCancel={() => void cancel(id)} />
+      <OwnOrderActions
+        orderStatus={orderStatus}
+        canPay={orderStatus === OrderStatus.unpaid && Number(order.depositAmount) > 0}
+        canCancel={cancellable.includes(orderStatus)}
+        onPay={() => void pay(id)}
+        onCancel={() => void cancel(id)}
+      />
     </Screen>
   )
-}
-
-interface ActionsProps {
-  order: FeastOrder
-  onPay: () => void
-  onCancel: () => void
 }
 
 const cancellable: readonly number[] = [
@@ -80,26 +77,6 @@ const cancellable: readonly number[] = [
   OrderStatus.toPickUp,
   OrderStatus.toShip,
 ]
-
-/** What the order's status lets the customer do, or a word on it. */
-function Actions({order: {orderStatus, depositAmount}, onPay, onCancel}: ActionsProps) {
-  const canCancel = cancellable.includes(orderStatus)
-  const isSigned = orderStatus === OrderStatus.signed
-  const isCancelled = orderStatus === OrderStatus.cancelled
-  if (!canCancel && !isSigned && !isCancelled) return null
-  return (
-    <View style={styles.actions}>
-      {orderStatus === OrderStatus.unpaid && Number(depositAmount) > 0 && (
-        <OutlineButton text="支付" tint={color.brand} style={styles.action} onPress={onPay} />
-      )}
-      {canCancel && (
-        <OutlineButton text="取消" tint={color.link} style={styles.action} onPress={onCancel} />
-      )}
-      {isSigned && <Badge text="确认收货" />}
-      {isCancelled && <Badge text="已取消" />}
-    </View>
-  )
-}
 
 const styles = StyleSheet.create({
   content: {paddingBottom: gap.m},
@@ -111,17 +88,4 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: color.faint,
   },
-  actions: {
-    height: 50 + bottomInset,
-    paddingBottom: bottomInset,
-    paddingHorizontal: gap.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: gap.m,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: color.line,
-    backgroundColor: color.card,
-  },
-  action: {minWidth: 88, height: 34},
 })

@@ -1,16 +1,25 @@
-import {listedOrderStatusMap} from '@/core/codes'
+import {listedOrderStatusMap, ownOrderStatusMap} from '@/core/codes'
 import {dispatch} from '@/models/store'
+import {OrderPages} from '@/parts/orders/OrderPages'
 import {orderFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {useOrderPages} from '@/parts/orders/useOrderPages'
 import type {ScreenProps} from '../routes'
-import {OrderPages} from './OrderPages'
 
 /** The customer's feast orders. */
 export default function BanquetOrderList({navigation, route}: ScreenProps<'BanquetOrderList'>) {
+  const orders = useOrderPages(
+    payload => dispatch({type: 'banquetOrderList/getBanquetOrderlist', payload}),
+    {
+      status: route.params.status,
+      keep: banquetOrderList =>
+        dispatch({type: 'banquetOrderList/save', payload: {banquetOrderList}}),
+    },
+  )
   return (
     <OrderPages
       title="我的订单"
-      status={route.params.status}
-      load={payload => dispatch({type: 'banquetOrderList/getBanquetOrderlist', payload})}
+      tabs={ownOrderStatusMap}
+      orders={orders}
       row={order => (
         <OrderRow
           facts={orderFacts(order)}

@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useEffectEvent, useState} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 import {Image, StyleSheet, View} from 'react-native'
 import type {FeastProduct} from '@/api/feast'
 import {QuantityDialog} from '@/components/QuantityDialog'
@@ -11,16 +11,17 @@ import {Code} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch, useModel} from '@/models/store'
+import {CartBar} from '@/parts/goods/CartBar'
+import {loadCartSum} from '@/parts/goods/loadCartSum'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
+import {useAddToCart} from '@/parts/goods/useAddToCart'
 import {type GoodsFilter, useCatalogue} from '@/parts/goods/useCatalogue'
-import type {Routes, ScreenProps} from '../routes'
+import {filterFor, useWish} from '@/parts/goods/useWish'
+import type {ScreenProps} from '../routes'
 import {addProduct} from './addProduct'
 import {BanquetHeader} from './BanquetHeader'
 import {BanquetRow} from './BanquetRow'
-import {CartBar} from './CartBar'
-import {loadCartSum} from './loadCartSum'
 import {ServicePointDialog} from './ServicePointDialog'
-import {useAddToCart} from './useAddToCart'
 
 /** The banquet goods of the service place, and each one's way into the cart. */
 export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
@@ -31,7 +32,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
   const catalogue = useCatalogue(
     () => dispatch({type: 'banquet/getCategoryList', payload: servicePlace()}),
     ask => dispatch({type: 'banquet/getProducts', payload: {...ask, ...servicePlace()}}),
-    {start: wishOf(route.params), refused: false},
+    {start: filterFor(route.params), refused: false},
   )
   // The store holds what the tab shows.
   const categoryList = catalogue.categories
@@ -53,24 +54,15 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
   const reload = (filter?: GoodsFilter) => {
     catalogue.reload(filter)
     loadServiceTel()
-    void loadCartSum()
+    void loadCartSum('banquet')
   }
 
-  // A wish is fulfilled once: after that the tab stays as the user leaves it.
-  const follow = useEffectEvent((wish: GoodsFilter) => {
-    navigation.setParams({type: undefined, categoryId: undefined, keyword: undefined})
-    const isShown = wish.categoryId === catalogue.categoryId && wish.productName === catalogue.text
-    if (!isShown) reload(wish)
-  })
-  useEffect(() => {
-    const wish = wishOf(route.params)
-    if (wish) follow(wish)
-  }, [route.params])
+  useWish(route.params, {catalogue, reload, forget: navigation.setParams})
 
   // Sessions begin and end in many ways, and not each of them is an event.
-  useEffect(() => void loadCartSum(), [userId])
+  useEffect(() => void loadCartSum('banquet'), [userId])
   useEvent('LocationChange2', () => reload())
-  useEvent('FeastCartChangeEvent', () => void loadCartSum())
+  useEvent('FeastCartChangeEvent', () => void loadCartSum('banquet'))
 
   const openLogin = () => navigation.navigate('LoginWithCaptcha')
   const openDetail = useCallback(
@@ -80,7 +72,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
     },
     [navigation],
   )
-  const add = useAddToCart(addProduct, openLogin)
+  const add = useAddToCart('FeastCartChangeEvent', addProduct, openLogin)
 
   if (catalogue.isEmpty) {
     return (
@@ -105,14 +97,19 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
           products: {
             ...catalogue.products,
             refresh() {
-              void loadCartSum()
+              void loadCartSum('banquet')
               return catalogue.products.refresh()
             },
           },
         }}
         row={product => <BanquetRow product={product} onOpen={openDetail} onAdd={setChosen} />}
       />
-      <CartBar onPress={() => (userId ? navigation.navigate('BanquetCart') : openLogin())} />
+      <CartBar
+        shop="banquet"
+        button="预购清单"
+        onPress={() => (userId ? navigation.navigate('BanquetCart') : openLogin())}
+        isInTab
+      />
       <QuantityDialog
         visible={chosen !== undefined}
         label="购买数量："
@@ -122,14 +119,6 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
       <ServicePointDialog visible={isStoreShown} onClose={() => showStore(false)} />
     </View>
   )
-}
-
-/** What another screen has sent the user here for: a category (type 2) or a search (type 1). */
-function wishOf(params: Routes['Banquet']): GoodsFilter | undefined {
-  const {type, categoryId, keyword} = params ?? {}
-  if (type === 2 && categoryId) return {categoryId, productName: ''}
-  if (type === 1 && keyword) return {categoryId: 0, productName: keyword}
-  return undefined
 }
 
 const styles = StyleSheet.create({

@@ -2,54 +2,46 @@ import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
 import type {FeastCartItem} from '@/api/feast'
-import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
-import {Empty} from '@/components/Empty'
-import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {NoticeBar} from '@/components/NoticeBar'
-import {Screen} from '@/components/Screen'
 import {Stepper} from '@/components/Stepper'
 import {TextDialog} from '@/components/TextDialog'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {emit, useEvent} from '@/core/events'
-import {cartTotal, money} from '@/core/money'
+import {money} from '@/core/money'
 import {accept, rowsOf} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch, useModel} from '@/models/store'
-import {CartFoot} from '@/parts/goods/CartFoot'
+import {CartPage} from '@/parts/goods/CartPage'
 import {CartRow} from '@/parts/goods/CartRow'
 import {cartFace} from '@/parts/goods/cartFace'
+import {loadCartSum} from '@/parts/goods/loadCartSum'
 import {useTickedCart} from '@/parts/goods/useTickedCart'
 import type {ScreenProps} from '../routes'
-import {loadCartSum} from './loadCartSum'
 import {ServicePointDialog} from './ServicePointDialog'
 
 /** The customer's banquet cart in the district of the service place. */
 export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
   const {hasGoldenMerchant, goldenMerchant} = useModel('banquet')
-  const [isEditing, setEditing] = useState(false)
   const [isStoreShown, showStore] = useState(false)
   const [noted, setNoted] = useState<FeastCartItem>()
 
   const cart = useTickedCart({
     load,
-    async setCount(cartId, count) {
-      accept(await dispatch({type: 'banquetCart/modifycarts', payload: {cartId, count}}))
-      // Who has left meanwhile may have opened the cart again, with the former quantity.
-      if (navigation.isFocused()) void loadCartSum()
-      else emit('FeastCartChangeEvent')
-    },
+    setCount: (cartId, count) =>
+      dispatch({type: 'banquetCart/modifycarts', payload: {cartId, count}})
+        .then(accept)
+        .finally(() => {
+          // Who has left meanwhile may have opened the cart again, with the former quantity.
+          if (navigation.isFocused()) void loadCartSum('banquet')
+          else emit('FeastCartChangeEvent')
+        }),
   })
   // Goods added on a slow line arrive after the cart, an order made on top of it takes its lines.
   useEvent('FeastCartChangeEvent', () => void cart.reload())
-  const total = cartTotal(
-    cart.lines.filter(line => line.checked).map(({price, quantity}) => ({price, count: quantity})),
-  )
 
   const settle = (cartIds: Id[]) => {
-    // The last quantities may take long to be sent, and the user may have gone meanwhile.
-    if (!navigation.isFocused()) return
     dispatch({type: 'banquetCart/save', payload: {cartIds}})
     navigation.navigate('SettleAccount')
   }
@@ -63,54 +55,46 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
   )
 
   return (
-    <Screen
+    <CartPage
       title="预购清单"
-      retry={cart.retry}
-      rightView={
-        <BarButton text={isEditing ? '完成' : '编辑'} onPress={() => setEditing(!isEditing)} />
+      cart={cart}
+      total={money(cart.total(line => line.price))}
+      onSettle={settle}
+      remove={remove}
+      head={
+        hasGoldenMerchant && (
+          <NoticeBar
+            text={`服务点：${goldenMerchant.merchantName}`}
+            action="查看"
+            onPress={() => showStore(true)}
+          />
+        )
       }
-    >
-      {hasGoldenMerchant && (
-        <NoticeBar
-          text={`服务点：${goldenMerchant.merchantName}`}
-          action="查看"
-          onPress={() => showStore(true)}
-        />
+      row={line => (
+        <CartRow
+          key={line.id}
+          {...cartFace(line)}
+          price={`￥${line.price}`}
+          isTicked={line.checked}
+          onTick={() => cart.tick(line.id)}
+          control={
+            <Stepper
+              value={line.quantity}
+              min={0.01}
+              max={9999}
+              onChange={quantity => {
+                if (quantity !== undefined) cart.setQuantity(line.id, quantity)
+              }}
+            />
+          }
+        >
+          <Button style={styles.remark} onPress={() => setNoted(line)}>
+            <Text style={styles.remarkText}>备注: {line.remark}</Text>
+            <Text style={styles.edit}>编辑</Text>
+          </Button>
+        </CartRow>
       )}
-      <KeyboardScroll contentContainerStyle={styles.lines}>
-        {cart.isEmpty && <Empty text="暂无商品" />}
-        {cart.lines.map(line => (
-          <CartRow
-            key={line.id}
-            {...cartFace(line)}
-            price={`￥${line.price}`}
-            isTicked={line.checked}
-            onTick={() => cart.tick(line.id)}
-            control={
-              <Stepper
-                value={line.quantity}
-                min={0.01}
-                max={9999}
-                onChange={quantity => {
-                  if (quantity !== undefined) cart.setQuantity(line.id, quantity)
-                }}
-              />
-            }
-          >
-            <Button style={styles.remark} onPress={() => setNoted(line)}>
-              <Text style={styles.remarkText}>备注: {line.remark}</Text>
-              <Text style={styles.edit}>编辑</Text>
-            </Button>
-          </CartRow>
-        ))}
-      </KeyboardScroll>
-      <CartFoot
-        cart={cart}
-        isEditing={isEditing}
-        total={money(total)}
-        onSettle={settle}
-        remove={remove}
-      />
+    >
       <TextDialog
         visible={noted !== undefined}
         title="编辑备注"
@@ -123,7 +107,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
         <Text style={styles.store}>地址:{goldenMerchant.address}</Text>
         <Text style={styles.store}>距离{goldenMerchant.distance}米</Text>
       </ServicePointDialog>
-    </Screen>
+    </CartPage>
   )
 }
 
@@ -134,13 +118,13 @@ async function load() {
   return cartList
 }
 
-async function remove(feastCartIdList: Id[]) {
-  accept(await dispatch({type: 'banquetCart/delcarts', payload: {feastCartIdList}}))
-  void loadCartSum()
-}
+/** Only the answer may be lost, so the shop looks at its cart in any case. */
+const remove = (feastCartIdList: Id[]) =>
+  dispatch({type: 'banquetCart/delcarts', payload: {feastCartIdList}})
+    .then(accept)
+    .finally(() => void loadCartSum('banquet'))
 
 const styles = StyleSheet.create({
-  lines: {paddingBottom: gap.m},
   remark: {
     marginHorizontal: gap.m,
     paddingVertical: gap.s,

@@ -1,18 +1,21 @@
 import {useState} from 'react'
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {Image, StyleSheet} from 'react-native'
 import {px2dp} from '@/components/metrics'
-import {color, font, gap} from '@/components/theme'
 import {noQuantity} from '@/components/Stepper'
+import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
+import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch} from '@/models/store'
+import {BuyRow} from '@/parts/goods/BuyRow'
+import {GoodsPage} from '@/parts/goods/GoodsPage'
+import {ProductFacts} from '@/parts/goods/ProductFacts'
+import {useAddToCart} from '@/parts/goods/useAddToCart'
 import type {ScreenProps} from '../routes'
 import {addProduct} from './addProduct'
-import {BuyRow} from './BuyRow'
-import {GoodsPage} from './GoodsPage'
-import {useAddToCart} from './useAddToCart'
+import {ShopBar} from './ShopBar'
 
 const pictureStyle = '<style type="text/css">img{width: 100%; display: block }</style>'
 
@@ -29,50 +32,34 @@ export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetD
     {refused: false},
   )
 
-  const add = useAddToCart(addProduct, () => navigation.navigate('LoginWithCaptcha'))
+  const openLogin = () => navigation.navigate('LoginWithCaptcha')
+  const add = useAddToCart('FeastCartChangeEvent', addProduct, openLogin)
+  const hasSaving = product && product.price < product.originPrice
   return (
     <GoodsPage
       title="商品详情"
       retry={retry}
       html={`${product?.productDescription ?? ''} ${pictureStyle}`}
-      onAdd={() => (count ? product && add(product, count) : toast.fail(noQuantity))}
+      bar={
+        <ShopBar onAdd={() => (count ? product && add(product, count) : toast.fail(noQuantity))} />
+      }
     >
       <Image source={{uri: product?.imgUrl}} style={styles.picture} />
       <BuyRow
-        price={product?.price}
-        formerPrice={product && product.price < product.originPrice && product.originPrice}
+        price={money(product?.price, {decimals: null})}
+        formerPrice={hasSaving && `￥${product.originPrice}`}
         count={count}
         onCount={setCount}
       />
-      <Text style={styles.name}>{product?.name}</Text>
-      <View style={styles.facts}>
-        <Fact label="产品规格" text={product?.specification} />
-        <Fact label="销售单位" text={product?.unitName} />
-      </View>
+      <ProductFacts
+        name={product?.name}
+        specification={product?.specification}
+        unitName={product?.unitName}
+      />
     </GoodsPage>
   )
 }
 
-const Fact = ({label, text}: {label: string; text?: string}) => (
-  <View style={styles.fact}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{text}</Text>
-  </View>
-)
-
 const styles = StyleSheet.create({
   picture: {width: '100%', height: px2dp(360), backgroundColor: color.page},
-  name: {
-    marginHorizontal: gap.m,
-    paddingBottom: gap.m,
-    borderBottomWidth: 1,
-    borderBottomColor: color.line,
-    fontSize: font.l,
-    fontWeight: 'bold',
-    color: color.text,
-  },
-  facts: {padding: gap.m, flexDirection: 'row', gap: gap.m},
-  fact: {flex: 1, gap: gap.xs},
-  label: {fontSize: font.s, color: color.faint},
-  value: {fontSize: font.m, color: color.text},
 })

@@ -3,18 +3,19 @@ import {Image, StyleSheet, Text, View} from 'react-native'
 import type {Combo} from '@/api/combo'
 import {Carousel} from '@/components/Carousel'
 import {px2dp} from '@/components/metrics'
-import {color, font, gap} from '@/components/theme'
 import {noQuantity} from '@/components/Stepper'
+import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {emit} from '@/core/events'
+import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
+import {BuyRow} from '@/parts/goods/BuyRow'
+import {GoodsPage} from '@/parts/goods/GoodsPage'
+import {useAddToCart} from '@/parts/goods/useAddToCart'
 import type {ScreenProps} from '../routes'
-import {BuyRow} from './BuyRow'
 import {ComboTable} from './ComboTable'
-import {GoodsPage} from './GoodsPage'
-import {useAddToCart} from './useAddToCart'
+import {ShopBar} from './ShopBar'
 
 const pageStyle =
   '<style type="text/css">img{width: 100%; max-width: 100%; display: block } p{max-width: 100%}</style>'
@@ -32,9 +33,9 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
   )
 
   const add = useAddToCart(
+    'FeastCartChangeEvent',
     async (count: number) => {
       accept(await dispatch({type: 'comboDetail/addCart', payload: {count, feastProductId: id}}))
-      emit('FeastCartChangeEvent')
       toast.success('商品已成功加入预购清单', 2)
     },
     () => navigation.navigate('LoginWithCaptcha'),
@@ -50,14 +51,20 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
       title="套餐详情"
       retry={retry}
       html={`${items.map(({description}) => description ?? '').join('')} ${pageStyle}`}
-      onAdd={() => (count ? add(count) : toast.fail(noQuantity))}
+      bar={<ShopBar onAdd={() => (count ? add(count) : toast.fail(noQuantity))} />}
     >
       <Carousel style={styles.pictures} every={2000}>
         {items.map((item, index) => (
           <Image key={index} source={{uri: item.imgUrl}} style={styles.picture} />
         ))}
       </Carousel>
-      <BuyRow price={combo.price} formerPrice={sum} count={count} onCount={setCount} isWhole />
+      <BuyRow
+        price={money(combo.price, {decimals: null})}
+        formerPrice={`￥${sum}`}
+        count={count}
+        onCount={setCount}
+        isWhole
+      />
       <Text style={styles.presale}>
         预售时间：{combo.startTime} — 截止时间：{combo.endTime}
       </Text>

@@ -9,9 +9,9 @@ import {usePaged} from '@/components/usePaged'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch, useModel} from '@/models/store'
 import {ProductRow} from '@/parts/goods/ProductRow'
+import {useAddToCart} from '@/parts/goods/useAddToCart'
 import type {ScreenProps} from '../routes'
 import {addProduct} from './addProduct'
-import {useAddToCart} from './useAddToCart'
 
 const everything = {categoryId: '', productName: ''}
 
@@ -29,7 +29,9 @@ export default function SearchResult({navigation}: ScreenProps<'SearchResult'>) 
       keep: rows => dispatch({type: 'banquet/save', payload: {productList: rows}}),
     },
   )
-  const add = useAddToCart(addProduct, () => navigation.navigate('LoginWithCaptcha'))
+  const add = useAddToCart('FeastCartChangeEvent', addProduct, () =>
+    navigation.navigate('LoginWithCaptcha'),
+  )
   return (
     <Screen title="演习产品" leftIcon={undefined} rightIcon="ios-cart">
       <PagedList

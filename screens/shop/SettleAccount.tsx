@@ -9,17 +9,14 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
-import {emit} from '@/core/events'
-import {lineTotal, money} from '@/core/money'
-import {accept, Code, rowsOf} from '@/core/reply'
+import {accept, rowsOf} from '@/core/reply'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch, stateOf, useModel} from '@/models/store'
-import {cartFace} from '@/parts/goods/cartFace'
-import {SettledLine} from '@/parts/goods/SettledLine'
+import {SettledCart} from '@/parts/goods/SettledCart'
+import {useCheckout} from '@/parts/goods/useCheckout'
 import {AddressChoice} from '@/parts/places/AddressChoice'
 import {useDeliveryAddress} from '@/parts/places/useDeliveryAddress'
 import type {ScreenProps} from '../routes'
@@ -38,14 +35,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
 
   const {retry} = useRecord(loadSettlement, {loading: false})
 
-  /** After a lost answer: goods that can no longer be settled have been ordered all the same. */
-  const findOrder = async () => {
-    emit('FeastCartChangeEvent')
-    const reply = await settle().catch(() => undefined)
-    const isOrdered = reply && reply.code !== Code.ok
-    if (isOrdered && navigation.isFocused()) navigation.replace('BanquetReserveOrderList')
-  }
-  const submit = useAction(
+  const submit = useCheckout(
     async (custUserAddrId: DeliveryAddress['id']) => {
       const {hasGoldenMerchant, goldenMerchant} = stateOf('banquet')
       const payload = {
@@ -61,12 +51,12 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
       const reply = await dispatch({type: 'settleAccount/createReserveOrder', payload})
       const {orderId} = accept(reply)
       toast.info('订单提交成功，请稍待审核', 2)
-      emit('FeastCartChangeEvent')
       navigation.replace('BanquetReserveOrderDetail', {id: orderId})
     },
     {
-      refused: ({msg}) => toast.fail(msg, 1),
-      on: {reload: findOrder},
+      change: 'FeastCartChangeEvent',
+      settle,
+      findOrder: () => navigation.replace('BanquetReserveOrderList'),
     },
   )
   const check = () => {
@@ -109,19 +99,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
           <OutlineButton text="厨师校验" onPress={() => void chefCheck.check()} />
         </InputField>
         <ServicePoint />
-        <View style={styles.band} />
-        <Text style={styles.heading}>宴席货单</Text>
-        {cartList.map(line => (
-          <SettledLine
-            key={line.id}
-            {...cartFace(line)}
-            specification={line.specification}
-            price={`￥${line.price}`}
-            count={`${line.count}${line.unitName}`}
-            subtotal={money(lineTotal(line.count, line.price))}
-          />
-        ))}
-        <Text style={styles.total}>合计:￥{totalAmount}</Text>
+        <SettledCart title="宴席货单" cartList={cartList} totalAmount={totalAmount} />
         <MainButton text="提交审核" onPress={check} />
       </KeyboardScroll>
       <ChefDialog chef={chefCheck.isShown ? chef : undefined} onClose={chefCheck.hide} />
@@ -150,23 +128,4 @@ const styles = StyleSheet.create({
   dayText: {fontSize: font.m, color: color.text},
   hint: {color: color.hint},
   calendar: {width: 22, height: 22},
-  heading: {
-    paddingVertical: gap.m,
-    paddingHorizontal: gap.l,
-    backgroundColor: color.card,
-    fontSize: font.l,
-    fontWeight: 'bold',
-    color: color.text,
-  },
-  total: {
-    paddingVertical: gap.m,
-    paddingHorizontal: gap.l,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: color.line,
-    backgroundColor: color.card,
-    textAlign: 'right',
-    fontSize: font.l,
-    fontWeight: 'bold',
-    color: color.price,
-  },
 })

@@ -1,6 +1,5 @@
 import type {FeastProduct} from '@/api/feast'
 import {toast} from '@/core/dialogs'
-import {emit} from '@/core/events'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 
@@ -10,6 +9,5 @@ type SoldProduct = Pick<FeastProduct, 'id' | 'feastProdUnitId'>
 export async function addProduct({id, feastProdUnitId}: SoldProduct, count: number) {
   const payload = {count, feastProductId: id, feastProductUnitId: feastProdUnitId}
   accept(await dispatch({type: 'banquet/addCart', payload}))
-  emit('FeastCartChangeEvent')
   toast.success('成功加入购物车', 1)
 }

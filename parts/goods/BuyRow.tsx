@@ -4,10 +4,9 @@ import {Struck} from '@/components/Struck'
 import {color, font, gap} from '@/components/theme'
 
 interface BuyRowProps {
-  /** As the server sends it. */
-  price: number | undefined
-  /** What it costs without the saving. */
-  formerPrice: number | string | false | undefined
+  price: string
+  /** What it costs elsewhere, or without the saving. */
+  formerPrice: string | false | undefined
   count: number | undefined
   onCount: (count: number | undefined) => void
   /** Only whole ones are sold. */
@@ -18,9 +17,9 @@ interface BuyRowProps {
 export function BuyRow({price, formerPrice, count, onCount, isWhole}: BuyRowProps) {
   return (
     <View style={styles.row}>
-      <Text style={styles.price}>￥{price}</Text>
+      <Text style={styles.price}>{price}</Text>
       <View style={styles.former}>
-        {formerPrice ? <Struck size={font.m}>￥{formerPrice}</Struck> : null}
+        {formerPrice ? <Struck size={font.m}>{formerPrice}</Struck> : null}
       </View>
       <Stepper
         value={count}

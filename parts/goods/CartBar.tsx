@@ -4,30 +4,35 @@ import {remoteImages} from '@/components/remoteImages'
 import {Struck} from '@/components/Struck'
 import {color, font, gap} from '@/components/theme'
 import {useModel} from '@/models/store'
-import {SumBar} from '@/parts/goods/SumBar'
-import {loadCartSum} from './loadCartSum'
+import {loadCartSum, type Shop} from './loadCartSum'
+import {SumBar} from './SumBar'
 
-/** What lies in the banquet cart, as the server counts it. */
-export function CartBar({onPress}: {onPress: () => void}) {
-  const count = useModel('banquet', banquet => banquet.cartnums)
-  const amount = useModel('banquet', banquet => banquet.cartamount)
-  const originAmount = useModel('banquet', banquet => banquet.originalamount)
-  const isLost = useModel('banquet', banquet => banquet.isCartSumLost)
+interface CartBarProps {
+  shop: Shop
+  /** What the way into the cart is called. */
+  button: string
+  onPress: () => void
+  isInTab?: boolean
+}
+
+/** What lies in a shop's cart, as the server counts it. */
+export function CartBar({shop, ...way}: CartBarProps) {
+  const {cartnums, cartamount, originalamount, isCartSumLost} = useModel(shop)
   return (
-    <SumBar button="预购清单" onPress={onPress} isInTab>
-      {isLost ? (
-        <Button onPress={() => void loadCartSum()} hitSlop={12}>
+    <SumBar {...way}>
+      {isCartSumLost ? (
+        <Button onPress={() => void loadCartSum(shop)} hitSlop={12}>
           <Text style={styles.lost}>加载失败，点击重试</Text>
         </Button>
       ) : (
         <>
           <View style={styles.cart}>
             <Image source={remoteImages.cart} style={styles.picture} />
-            <Text style={styles.count}>{count}</Text>
+            <Text style={styles.count}>{cartnums}</Text>
           </View>
           <View>
-            <Text style={styles.amount}>￥{amount}</Text>
-            <Struck size={font.xs}>￥{originAmount}</Struck>
+            <Text style={styles.amount}>￥{cartamount}</Text>
+            <Struck size={font.xs}>￥{originalamount}</Struck>
           </View>
         </>
       )}

@@ -1,0 +1,63 @@
+import {type ReactNode, useState} from 'react'
+import {StyleSheet, Text} from 'react-native'
+import type {Id} from '@/api/common'
+import {Button} from '@/components/Button'
+import {Empty} from '@/components/Empty'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {Screen} from '@/components/Screen'
+import {font, gap} from '@/components/theme'
+import {CartFoot} from './CartFoot'
+import type {CartLine, Ticked, TickedCart} from './useTickedCart'
+
+interface CartPageProps<Line> {
+  title: string
+  /** From `useTickedCart`. */
+  cart: TickedCart<Line>
+  /** A `CartRow`. */
+  row: (line: Ticked<Line>) => ReactNode
+  /** What the ticked lines come to. */
+  total: string
+  onSettle: (ids: Id[]) => void
+  /** Throws a refusal. */
+  remove: (ids: Id[]) => Promise<unknown>
+  /** Stands over the lines. */
+  head?: ReactNode
+  /** Dialogs. */
+  children?: ReactNode
+}
+
+/** A cart, of whose lines some are ordered or, after "编辑", deleted. */
+export function CartPage<Line extends CartLine>(props: CartPageProps<Line>) {
+  const {title, cart, row, total, onSettle, remove, head, children} = props
+  const [isEditing, setEditing] = useState(false)
+  return (
+    <Screen
+      title={title}
+      retry={cart.retry}
+      rightView={
+        <Button onPress={() => setEditing(!isEditing)} hitSlop={10}>
+          <Text style={styles.mode}>{isEditing ? '完成' : '编辑'}</Text>
+        </Button>
+      }
+    >
+      {head}
+      <KeyboardScroll contentContainerStyle={styles.lines}>
+        {cart.isEmpty && <Empty text="暂无商品" />}
+        {cart.lines.map(row)}
+      </KeyboardScroll>
+      <CartFoot
+        cart={cart}
+        isEditing={isEditing}
+        total={total}
+        onSettle={onSettle}
+        remove={remove}
+      />
+      {children}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  mode: {fontSize: font.m, color: '#fff'},
+  lines: {paddingBottom: gap.m},
+})

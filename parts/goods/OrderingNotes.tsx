@@ -1,0 +1,35 @@
+import {ScrollView, StyleSheet, Text} from 'react-native'
+import type {FeastBatch} from '@/api/feast'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {accept, type Envelope} from '@/core/reply'
+
+interface OrderingNotesProps {
+  title: string
+  load: () => Promise<Envelope<FeastBatch>>
+}
+
+/** What the district's agent says about ordering from a shop. */
+export function OrderingNotes({title, load}: OrderingNotesProps) {
+  const {data: batch, retry} = useRecord(async () => accept(await load()), {
+    loading: false,
+    refused: false,
+  })
+  return (
+    <Screen title={title} retry={retry}>
+      <ScrollView style={styles.paper} contentContainerStyle={styles.page}>
+        <Text style={styles.text}>
+          {' \u3000'}
+          {batch?.batchDescription}
+        </Text>
+      </ScrollView>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  paper: {backgroundColor: color.card},
+  page: {padding: gap.l},
+  text: {fontSize: font.m, lineHeight: 24, color: color.text},
+})

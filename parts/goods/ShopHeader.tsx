@@ -1,0 +1,73 @@
+import type {ReactNode} from 'react'
+import {Image, StyleSheet, Text, View} from 'react-native'
+import {Button} from '@/components/Button'
+import {Icon} from '@/components/Icon'
+import {px2dp, topInset} from '@/components/metrics'
+import {remoteImages} from '@/components/remoteImages'
+import {SearchBox} from '@/components/SearchBar'
+import {color, font, gap, radius} from '@/components/theme'
+
+interface ShopHeaderProps {
+  keyword: string
+  onKeyword: (text: string) => void
+  onSearch: () => void
+  onCall: () => void
+  /** For a shop that isn't a tab. */
+  onBack?: () => void
+  /** A row over the search. */
+  above?: ReactNode
+  /** What else there is to press. */
+  children: ReactNode
+}
+
+/** The red head of a shop, in place of a title bar. */
+export function ShopHeader(props: ShopHeaderProps) {
+  const {keyword, onKeyword, onSearch, onCall, onBack, above, children} = props
+  return (
+    <View style={styles.header}>
+      {above}
+      <View style={styles.row}>
+        {onBack && (
+          <Button onPress={onBack} aria-label="返回" hitSlop={8}>
+            <Icon name="md-arrow-back" size={px2dp(26)} color="#fff" />
+          </Button>
+        )}
+        <SearchBox
+          value={keyword}
+          onChange={onKeyword}
+          onSearch={onSearch}
+          placeholder="搜索商品"
+          style={styles.box}
+        />
+        <Button style={above ? styles.framed : undefined} onPress={onSearch} hitSlop={8}>
+          <Text style={styles.text}>搜索</Text>
+        </Button>
+        <Button onPress={onCall} aria-label="联系客服" hitSlop={6}>
+          <Image source={remoteImages.phone} style={styles.icon} />
+        </Button>
+        {children}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingTop: topInset + gap.s,
+    paddingBottom: gap.s,
+    paddingHorizontal: gap.m,
+    gap: gap.s,
+    backgroundColor: color.brand,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: gap.m},
+  box: {backgroundColor: color.card},
+  framed: {
+    paddingHorizontal: gap.m,
+    paddingVertical: gap.xs,
+    borderWidth: 1,
+    borderColor: '#fff',
+    borderRadius: radius.s,
+  },
+  text: {fontSize: font.m, color: '#fff'},
+  icon: {width: px2dp(24), height: px2dp(24)},
+})

@@ -1,0 +1,29 @@
+import {useAction} from '@/components/useAction'
+import {emit, type EventName} from '@/core/events'
+import {Code} from '@/core/reply'
+import {useModel} from '@/models/store'
+
+/**
+ * Puts something into a cart, as often as it is pressed, and says with `change` that there is more
+ * in it. Who isn't signed in, or no longer is for the server, goes to the login instead where one
+ * is given; other refusals say nothing.
+ */
+export function useAddToCart<Args extends unknown[]>(
+  change: EventName,
+  work: (...args: Args) => Promise<unknown>,
+  openLogin?: () => void,
+) {
+  const isLogin = useModel('user', user => user.isLogin)
+  const add = useAction(
+    async (...args: Args) => {
+      await work(...args)
+      emit(change)
+    },
+    {
+      refused: ({code}) => void (code === Code.notLoggedIn && openLogin?.()),
+      isParallel: true,
+      on: {reload: async () => emit(change)},
+    },
+  )
+  return (...args: Args) => (isLogin || !openLogin ? void add(...args) : openLogin())
+}

@@ -1,0 +1,24 @@
+import {type NavigationProp, useNavigation} from '@react-navigation/native'
+import {useModel} from '@/models/store'
+import {BuyBar} from '@/parts/goods/BuyBar'
+import type {Routes} from '../routes'
+
+/** The foot of what can be put into the banquet cart. */
+export function ShopBar({onAdd}: {onAdd: () => void}) {
+  const {navigate} = useNavigation<NavigationProp<Routes>>()
+  const isLogin = useModel('user', user => user.isLogin)
+  return (
+    <BuyBar
+      ways={[
+        {icon: 'md-home', text: '首页', onPress: () => navigate('HomeTab')},
+        {
+          icon: 'ios-cart',
+          text: '购物车',
+          onPress: () => (isLogin ? navigate('BanquetCart') : navigate('LoginWithCaptcha')),
+        },
+      ]}
+      text="加入预购清单"
+      onPress={onAdd}
+    />
+  )
+}
