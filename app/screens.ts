@@ -153,6 +153,21 @@ const screens: Screens = {
   // chef
 
   // mall
+  GroupBuy: () => (require('../screens/mall/GroupBuy') as typeof import('../screens/mall/GroupBuy')).default,
+  GroupCart: () => (require('../screens/mall/GroupCart') as typeof import('../screens/mall/GroupCart')).default,
+  GroupIntroduce: () => (require('../screens/mall/GroupIntroduce') as typeof import('../screens/mall/GroupIntroduce')).default,
+  GroupOrderDetail: () => (require('../screens/mall/GroupOrderDetail') as typeof import('../screens/mall/GroupOrderDetail')).default,
+  GroupOrderList: () => (require('../screens/mall/GroupOrderList') as typeof import('../screens/mall/GroupOrderList')).default,
+  GroupProDetail: () => (require('../screens/mall/GroupProDetail') as typeof import('../screens/mall/GroupProDetail')).default,
+  GroupSettle: () => (require('../screens/mall/GroupSettle') as typeof import('../screens/mall/GroupSettle')).default,
+  PointsCart: () => (require('../screens/mall/PointsCart') as typeof import('../screens/mall/PointsCart')).default,
+  PointsDecrease: () => (require('../screens/mall/PointsDecrease') as typeof import('../screens/mall/PointsDecrease')).default,
+  PointsIncrease: () => (require('../screens/mall/PointsIncrease') as typeof import('../screens/mall/PointsIncrease')).default,
+  PointsMall: () => (require('../screens/mall/PointsMall') as typeof import('../screens/mall/PointsMall')).default,
+  PointsOrderDetail: () => (require('../screens/mall/PointsOrderDetail') as typeof import('../screens/mall/PointsOrderDetail')).default,
+  PointsOrderList: () => (require('../screens/mall/PointsOrderList') as typeof import('../screens/mall/PointsOrderList')).default,
+  PointsPay: () => (require('../screens/mall/PointsPay') as typeof import('../screens/mall/PointsPay')).default,
+  PointsProductDetail: () => (require('../screens/mall/PointsProductDetail') as typeof import('../screens/mall/PointsProductDetail')).default,
 
   // agent/finance
   AgentFinance: () => (require('../screens/agent/finance/AgentFinance') as typeof import('../screens/agent/finance/AgentFinance')).default,

@@ -203,6 +203,23 @@ export type BuiltRoutes = {
   // chef
 
   // mall
+  GroupBuy: Wish | undefined
+  GroupCart: undefined
+  GroupIntroduce: undefined
+  GroupOrderDetail: {id: Id}
+  /** The status of the tab to open on. */
+  GroupOrderList: {status: number} | undefined
+  GroupProDetail: {proId: Id}
+  GroupSettle: undefined
+  PointsCart: undefined
+  PointsDecrease: undefined
+  PointsIncrease: undefined
+  PointsMall: undefined
+  PointsOrderDetail: {id: Id}
+  /** The status of the tab to open on. */
+  PointsOrderList: {status: number}
+  PointsPay: undefined
+  PointsProductDetail: {id: Id}
 
   // agent/finance
   AgentFinance: undefined
@@ -436,22 +453,6 @@ export const unbuilt = [
   'MyCookBookList',
   'MyCookMenuList',
   'UserInfo',
-  // mall
-  'GroupBuy',
-  'GroupCart',
-  'GroupIntroduce',
-  'GroupOrderDetail',
-  'GroupOrderList',
-  'GroupProDetail',
-  'GroupSettle',
-  'PointsCart',
-  'PointsDecrease',
-  'PointsIncrease',
-  'PointsMall',
-  'PointsOrderDetail',
-  'PointsOrderList',
-  'PointsPay',
-  'PointsProductDetail',
   // agent/field
   'AgentCookManage',
   'AgentCookManageAddApply',

@@ -24,6 +24,9 @@ import {sampleFees} from './fees/samples'
 import {assortmentHandlers} from './goods/agentHandlers'
 import {goodsHandlers} from './goods/handlers'
 import {sampleGoods} from './goods/samples'
+import {groupBuyDesk} from './groupBuys/desk'
+import {groupBuyHandlers} from './groupBuys/handlers'
+import {sampleGroupBuys} from './groupBuys/samples'
 import {homeDesk} from './home/desk'
 import {homeHandlers} from './home/handlers'
 import {joiningDesk} from './joining/desk'
@@ -34,6 +37,9 @@ import {noticeHandlers} from './notices/handlers'
 import {sampleNotices} from './notices/samples'
 import {paymentHandlers} from './payments/handlers'
 import {placeHandlers} from './places/handlers'
+import {pointsDesk} from './points/desk'
+import {pointsHandlers} from './points/handlers'
+import {samplePoints} from './points/samples'
 import {postDesk} from './posts/desk'
 import {postHandlers} from './posts/handlers'
 import {samplePosts} from './posts/samples'
@@ -91,6 +97,8 @@ export const areas: Area[] = [
   },
   {samples: sampleProfitShares, handlers: profitShareHandlers, desk: profitShareDesk},
   {handlers: addOnCartHandlers},
+  {samples: samplePoints, handlers: pointsHandlers, desk: pointsDesk},
+  {samples: sampleGroupBuys, handlers: groupBuyHandlers, desk: groupBuyDesk},
   {samples: sampleLeads, handlers: leadHandlers},
   {samples: sampleNotices, handlers: noticeHandlers},
   {handlers: workbenchHandlers},

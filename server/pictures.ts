@@ -1,4 +1,5 @@
 import {dishes} from './pictures/dishes'
+import {household} from './pictures/household'
 import {namedTile, neutral} from './pictures/icons'
 import {ownPictures} from './pictures/ownPictures'
 import {banner} from './pictures/posters'
@@ -22,7 +23,7 @@ const wide = (draw?: Draw) => draw && picture(600, 400, draw)
 
 function goods(topic: string) {
   const dish = find(dishes, topic)
-  return square(dish ? served(dish) : find(wares, topic))
+  return square(dish ? served(dish) : (find(wares, topic) ?? find(household, topic)))
 }
 
 /** Goods as a round icon for the grid of categories. */

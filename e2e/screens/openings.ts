@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {ApplyType} from '@/api/agentSupplier'
 import type {Id} from '@/api/common'
-import {OrderSource, OrderStatus, ReserveStatus} from '@/core/codes'
+import {GroupOrderStatus, OrderSource, OrderStatus, ReserveStatus} from '@/core/codes'
 import {addDays, dayText} from '@/core/dates'
 import type {BuiltRoutes} from '@/screens/routes'
 import {accounts} from '@/server/accounts/records'
@@ -12,7 +12,9 @@ import {factories} from '@/server/factories/records'
 import {feastOrders} from '@/server/feastOrders/records'
 import {feeBills} from '@/server/fees/records'
 import {products} from '@/server/goods/records'
+import {groupOrders} from '@/server/groupBuys/records'
 import {notices} from '@/server/notices/records'
+import {pointsOrders} from '@/server/points/records'
 import {posts} from '@/server/posts/records'
 import {shareModels, showModel} from '@/server/profitShares/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
@@ -96,22 +98,47 @@ const goodsFor = (orderSource: number) => (world: World) => ({
   orderId: openedBy(orderSource, ReserveStatus.draft)(world).id,
 })
 
-async function fillCart(page: Page) {
-  await page.evaluate(() =>
-    fetch('/api/feast/addFeastCart', {
-      method: 'POST',
-      headers: {'DU-DAD-SESSION': localStorage.token},
-      body: new URLSearchParams({feastProductId: '1001', feastProductUnitId: '5001', count: '2'}),
-    }),
+/** Sends what an earlier screen would have sent. */
+const send = (page: Page, path: string, fields: Record<string, string>) =>
+  page.evaluate(
+    ([url, body]) =>
+      fetch(url, {
+        method: 'POST',
+        headers: {'DU-DAD-SESSION': localStorage.token},
+        body: new URLSearchParams(body),
+      }),
+    [`/api${path}`, fields] as const,
   )
+
+async function fillCart(page: Page) {
+  const goods = {feastProductId: '1001', feastProductUnitId: '5001', count: '2'}
+  await send(page, '/feast/addFeastCart', goods)
   await openRoute(page, 'BanquetCart')
 }
 
-async function checkOut(page: Page) {
-  await fillCart(page)
+async function fillGroupCart(page: Page) {
+  // The shop finds the store where the goods will wait.
+  await openRoute(page, 'GroupBuy')
+  await page.getByText('更换提货点').waitFor()
+  for (const groupbuyProductId of ['3001', '3008', '3033']) {
+    await send(page, '/groupbuy/addCart', {groupbuyProductId, count: '2'})
+  }
+  await openRoute(page, 'GroupCart')
+}
+
+async function fillPointsCart(page: Page) {
+  for (const integralProductId of ['6002', '6004']) {
+    await send(page, '/integralProduct/addCart', {integralProductId, count: '1'})
+  }
+  await openRoute(page, 'PointsCart')
+}
+
+/** Goes on from a filled cart with all that is in it. */
+const settle = (fill: (page: Page) => Promise<void>) => async (page: Page) => {
+  await fill(page)
   await page.getByRole('checkbox', {name: '全选'}).click()
   await page.getByText('去结算').click()
-  await page.getByText('提交审核').waitFor()
+  await page.getByRole('button', {name: /^提交/}).waitFor()
 }
 
 const idOfDish = (world: World) => ({feastProductId: idOf(products, {name: '卤味拼盘'})(world).id})
@@ -180,7 +207,7 @@ export const openings: Openings = {
   ComboDetail: {as: '顾客', params: {id: 2001}},
   ComboList: {as: '顾客'},
   SearchResult: {as: '顾客', wayBack: null},
-  SettleAccount: {as: '顾客', way: checkOut},
+  SettleAccount: {as: '顾客', way: settle(fillCart)},
 
   // orders
   AgentFeast: {as: '代理商'},
@@ -367,6 +394,21 @@ export const openings: Openings = {
   // chef
 
   // mall
+  GroupBuy: [{as: '顾客'}, {as: '顾客', title: 'stores', act: page => page.getByText('更换提货点').click()}],
+  GroupCart: [{as: '顾客'}, {as: '顾客', title: 'filled', way: fillGroupCart}],
+  GroupIntroduce: {as: '顾客'},
+  GroupOrderDetail: [{as: '顾客', params: idOf(groupOrders)}, {as: '顾客', title: 'done', params: idOf(groupOrders, {orderStatus: GroupOrderStatus.done})}],
+  GroupOrderList: {as: '顾客'},
+  GroupProDetail: {as: '顾客', params: {proId: 3002}},
+  GroupSettle: {as: '顾客', way: settle(fillGroupCart)},
+  PointsCart: [{as: '顾客'}, {as: '顾客', title: 'filled', way: fillPointsCart}],
+  PointsDecrease: {as: '顾客'},
+  PointsIncrease: {as: '顾客'},
+  PointsMall: {as: '顾客'},
+  PointsOrderDetail: {as: '顾客', params: idOf(pointsOrders)},
+  PointsOrderList: {as: '顾客', params: {status: 0}},
+  PointsPay: {as: '顾客', way: settle(fillPointsCart)},
+  PointsProductDetail: {as: '顾客', params: {id: 6001}},
 
   // agent/finance
   AgentFinance: {as: '代理商'},

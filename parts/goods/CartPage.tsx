@@ -1,11 +1,11 @@
 import {type ReactNode, useState} from 'react'
-import {StyleSheet, Text} from 'react-native'
+import {StyleSheet} from 'react-native'
 import type {Id} from '@/api/common'
-import {Button} from '@/components/Button'
+import {BarButton} from '@/components/BarButton'
 import {Empty} from '@/components/Empty'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
-import {font, gap} from '@/components/theme'
+import {gap} from '@/components/theme'
 import {CartFoot} from './CartFoot'
 import type {CartLine, Ticked, TickedCart} from './useTickedCart'
 
@@ -35,9 +35,7 @@ export function CartPage<Line extends CartLine>(props: CartPageProps<Line>) {
       title={title}
       retry={cart.retry}
       rightView={
-        <Button onPress={() => setEditing(!isEditing)} hitSlop={10}>
-          <Text style={styles.mode}>{isEditing ? '完成' : '编辑'}</Text>
-        </Button>
+        <BarButton text={isEditing ? '完成' : '编辑'} onPress={() => setEditing(!isEditing)} />
       }
     >
       {head}
@@ -58,6 +56,5 @@ export function CartPage<Line extends CartLine>(props: CartPageProps<Line>) {
 }
 
 const styles = StyleSheet.create({
-  mode: {fontSize: font.m, color: '#fff'},
   lines: {paddingBottom: gap.m},
 })

@@ -26,7 +26,7 @@ export function OwnOrderActions(props: OwnOrderActionsProps) {
   const {orderStatus, canPay, canCancel, onPay, onCancel, isInRow} = props
   const word = words[orderStatus]
   if (!canPay && !canCancel && !word) return null
-  const size = !isInRow && styles.button
+  const size = isInRow ? styles.small : styles.button
   return (
     <View style={[styles.actions, !isInRow && styles.foot]}>
       {canPay && <OutlineButton text="支付" tint={color.brand} style={size} onPress={onPay} />}
@@ -37,14 +37,16 @@ export function OwnOrderActions(props: OwnOrderActionsProps) {
 }
 
 const styles = StyleSheet.create({
-  actions: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: gap.m},
+  actions: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: gap.s},
   foot: {
     height: 50 + bottomInset,
     paddingBottom: bottomInset,
     paddingHorizontal: gap.m,
+    gap: gap.m,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: color.line,
     backgroundColor: color.card,
   },
   button: {minWidth: 88, height: 34},
+  small: {minWidth: 52},
 })

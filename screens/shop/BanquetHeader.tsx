@@ -1,4 +1,5 @@
 import {Image, StyleSheet, Text, View} from 'react-native'
+import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
@@ -24,11 +25,7 @@ export function BanquetHeader({onNotes, onStore, ...search}: BanquetHeaderProps)
   const store = useModel('banquet', banquet => banquet.goldenMerchant)
   const hasWeChat = useWechatInstalled()
 
-  const notes = (
-    <Button onPress={onNotes} hitSlop={8}>
-      <Text style={styles.text}>订购说明</Text>
-    </Button>
-  )
+  const notes = <BarButton text="订购说明" onPress={onNotes} />
   return (
     <ShopHeader
       {...search}

@@ -21,8 +21,8 @@ export const samplePhones = {
 type Profile = [nickName: string, portrait: string, more?: Partial<Account>]
 
 const profiles: Record<keyof typeof samplePhones, Profile> = {
-  顾客: ['周阿姨', 'aunt-1', {amount: 1286.5, integralCount: 860}],
-  厨师: ['刘师傅', 'cook-2', {amount: 3420, integralCount: 1200}],
+  顾客: ['周阿姨', 'aunt-1', {amount: 1286.5}],
+  厨师: ['刘师傅', 'cook-2', {amount: 3420}],
   商户: ['向阳超市', 'keeper-2', {amount: 560}],
   代理商: ['衡南服务中心', 'agent-3'],
   供应商: ['湘江食品厂', 'agent-2'],

@@ -3,6 +3,7 @@ import {cartTotal} from '@/core/money'
 import {type Agent, agents} from '../agents/records'
 import {suppliersOf} from '../suppliers/records'
 import {newId, type World} from '../world'
+import {descriptionPage} from './descriptionPage'
 import {type Ingredient, type Product, products, type SalesUnit} from './records'
 
 type Price = [unitName: string, price: number, originPrice?: number]
@@ -111,13 +112,8 @@ const notes: Record<number, [praise: string, care: string]> = {
   10: ['含送货、搭建和回收，提前一天到场，雨天照常办席。', '请勿靠近明火，如有损坏请联系服务站。'],
 }
 
-/** Phones show such a page 980 wide and shrink it, so its letters are large. */
-const describe = (categoryId: number, pictureUrl: string) => {
-  const [praise, care] = notes[categoryId]!
-  return `<div style="padding: 0 32px 32px; font: 38px/1.7 sans-serif; color: #444">
-  <p style="margin-top: 0">${praise}</p><img src="${pictureUrl}">
-  <p><b>贮存与使用</b><br>${care}</p></div>`
-}
+const describe = (categoryId: number, pictureUrl: string) =>
+  descriptionPage(...notes[categoryId]!, pictureUrl)
 
 /** What cooks make themselves, with what they need for one portion. */
 const recipes: Record<string, Record<string, number>> = {

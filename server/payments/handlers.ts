@@ -1,6 +1,7 @@
 import {heepay as api, payTypes} from '@/api/heepay'
 import type {Account} from '../accounts/records'
 import {depositOf} from '../feastOrders/records'
+import {groupOrderDue} from '../groupBuys/records'
 import {need, refuse} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {newId, type World} from '../world'
@@ -9,6 +10,7 @@ import {type Due, payments} from './records'
 /** What is due for an order, by the kind of order. */
 const dues = new Map<string, (world: World, payer: Account, orderId: string) => Due>([
   ['feast', depositOf],
+  ['groupbuy', groupOrderDue],
 ])
 
 const knownTypes = Object.values(payTypes).map(String)

@@ -27,20 +27,20 @@ import {
 
 // What a feast needs beside the food. Each draws its whole picture, 400 by 400.
 
-const onTable = (s: Sketch, body: string) => table(s) + at(194, 200, body, 0, 1.14)
+export const onTable = (s: Sketch, body: string) => table(s) + at(194, 200, body, 0, 1.14)
 
-const sign = (x: number, y: number, size: number, colour: string) =>
+export const sign = (x: number, y: number, size: number, colour: string) =>
   at(x - size / 2, y - size / 2, happiness(colour, 8), 0, size / 100)
 
-const onStage = (s: Sketch, scale: number, ...things: string[]) =>
+export const onStage = (s: Sketch, scale: number, ...things: string[]) =>
   stage(s) + at(200, 356, things.join(''), 0, scale)
 
 /** A thing and its shadow, `x` beside the middle of the stage; it stands on y = 0. */
-const standing = (s: Sketch, x: number, width: number, body: string) =>
+export const standing = (s: Sketch, x: number, width: number, body: string) =>
   ellipse(x + 12, 0, width * 0.62, 13, s.radial('#2a0e06/0.55', '#2a0e06/0.3', '#2a0e06/0')) +
   at(x, 0, body)
 
-const parcel = (s: Sketch, colour: string, width: number, height: number) =>
+export const parcel = (s: Sketch, colour: string, width: number, height: number) =>
   path(`M${width / 2},${-height}l20,-12v${height - 4}l-20,16Z`, shade(colour, -0.45)) +
   path(`M${-width / 2},${-height}l20,-12h${width}l-20,12Z`, shade(colour, 0.35)) +
   box(
@@ -146,20 +146,26 @@ function herbalTea(s: Sketch): string {
   )
 }
 
-function oranges(s: Sketch): string {
-  const whole = () => circle(3, 6, 31, '#2a0e06', 'fill-opacity=".3"') + tossed(s, orange(s, 30))
-  const half =
-    circle(3, 6, 40, '#2a0e06', 'fill-opacity=".3"') +
-    circle(0, 0, 40, s.lit('#f7921c')) +
-    circle(0, 0, 35, '#fff0c8') +
-    ring(9, 0, () => path('M5,0L31,-9Q35,0 31,9Z', s.radial('#ffc04a', '#f79a1c')))
+/** A crate full of round fruit, seen from above; `front` lies on top of it. */
+export function crate(s: Sketch, fruit: (s: Sketch, r: number) => string, front = ''): string {
+  const whole = () => circle(3, 6, 31, '#2a0e06', 'fill-opacity=".3"') + tossed(s, fruit(s, 30))
   const rows = repeat(25, i => at(-102 + (i % 5) * 51, -102 + Math.floor(i / 5) * 51, whole()))
-  const crate =
+  const boards =
     box(-142, -132, 300, 292, s.shadow, 16) +
     box(-146, -146, 292, 292, s.across('#e0b070', '#b27a3a'), 8) +
     box(-130, -130, 260, 260, '#5a3414', 4)
-  return onTable(s, crate + rows + half)
+  return onTable(s, boards + rows + front)
 }
+
+const oranges = (s: Sketch) =>
+  crate(
+    s,
+    orange,
+    circle(3, 6, 40, '#2a0e06', 'fill-opacity=".3"') +
+      circle(0, 0, 40, s.lit('#f7921c')) +
+      circle(0, 0, 35, '#fff0c8') +
+      ring(9, 0, () => path('M5,0L31,-9Q35,0 31,9Z', s.radial('#ffc04a', '#f79a1c'))),
+  )
 
 function tobacco(s: Sketch): string {
   const [colour, trim] = s.variant([

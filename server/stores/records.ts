@@ -15,25 +15,29 @@ export interface Store extends Omit<GoldStore, 'distance'>, PlaceAsk {
 
 export const stores = share((): Store[] => [])
 
-/** The gold stores of a district, service points of the banquets around them; the nearest first. */
-export const goldStoresNear = (world: World, point: Point, place: PlaceAsk): GoldStore[] =>
+/** The stores of a district and how far away they are; the nearest first. */
+export const storesNear = (world: World, point: Point, place: PlaceAsk) =>
   stores(world)
     .filter(
-      ({merchantRank, cityName, districtName}) =>
-        merchantRank === MerchantRank.gold &&
-        cityName === place.cityName &&
-        districtName === place.districtName,
+      ({cityName, districtName}) =>
+        cityName === place.cityName && districtName === place.districtName,
     )
-    .map(({id, merchantName, merchantImgUrl, address, latitude, longitude}) => ({
+    .map(store => ({...store, distance: Math.round(distance(point, store))}))
+    .sort((a, b) => a.distance - b.distance)
+
+/** The gold ones are the service points of the banquets around them. */
+export const goldStoresNear = (world: World, point: Point, place: PlaceAsk): GoldStore[] =>
+  storesNear(world, point, place)
+    .filter(({merchantRank}) => merchantRank === MerchantRank.gold)
+    .map(({id, merchantName, merchantImgUrl, address, latitude, longitude, distance}) => ({
       id,
       merchantName,
       merchantImgUrl,
       address,
       latitude,
       longitude,
-      distance: Math.round(distance(point, {latitude, longitude})),
+      distance,
     }))
-    .sort((a, b) => a.distance - b.distance)
 
 /** A store as the orders that it serves name it. */
 export const showStore = (store: Store | undefined) => ({

@@ -1,0 +1,113 @@
+import {useCallback, useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {GroupBuyProduct} from '@/api/groupbuy'
+import {BarButton} from '@/components/BarButton'
+import {QuantityDialog} from '@/components/QuantityDialog'
+import {color} from '@/components/theme'
+import {dial} from '@/core/device/links'
+import {useEvent} from '@/core/events'
+import {Code, type PageAsk} from '@/core/reply'
+import {settings} from '@/core/settings'
+import {servicePlace} from '@/models/servicePlace'
+import {dispatch, useModel} from '@/models/store'
+import {CartBar} from '@/parts/goods/CartBar'
+import {loadCartSum} from '@/parts/goods/loadCartSum'
+import {ProductColumns} from '@/parts/goods/ProductColumns'
+import {ShopHeader} from '@/parts/goods/ShopHeader'
+import {useAddToCart} from '@/parts/goods/useAddToCart'
+import {type GoodsFilter, useCatalogue} from '@/parts/goods/useCatalogue'
+import {filterFor, useWish} from '@/parts/goods/useWish'
+import type {ScreenProps} from '../routes'
+import {addToGroupCart} from './addToGroupCart'
+import {GroupBuyRow} from './GroupBuyRow'
+import {PickupStoreCard} from './PickupStoreCard'
+import {PickupStoreDialog} from './PickupStoreDialog'
+import {usePickupStores} from './usePickupStores'
+
+/** What the neighbours of the service place buy together, and the store where it is fetched. */
+export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
+  const userId = useModel('user', ({isLogin, custUser}) => isLogin && custUser.id)
+  const [serviceTel, setServiceTel] = useState(settings.servicePhone)
+  const [isChoosingStore, chooseStore] = useState(false)
+  const [chosen, setChosen] = useState<GroupBuyProduct>()
+  const pickup = usePickupStores()
+
+  const loadProducts = async (ask: GoodsFilter & PageAsk) => {
+    const payload = {...ask, ...servicePlace()}
+    const reply = await dispatch({type: 'groupBuy/getProducts', payload})
+    const batch = reply.code === Code.ok ? reply.data.batch : undefined
+    if (batch?.serviceTel) setServiceTel(batch.serviceTel)
+    return reply
+  }
+  const catalogue = useCatalogue(
+    () => dispatch({type: 'groupBuy/getCategoryList', payload: servicePlace()}),
+    loadProducts,
+    {start: filterFor(route.params), refused: false},
+  )
+
+  const reload = (filter: GoodsFilter) => {
+    catalogue.reload(filter)
+    void pickup.load()
+    void loadCartSum('groupBuy')
+  }
+  useWish(route.params, {catalogue, reload, forget: navigation.setParams})
+  // Another place has other categories.
+  useEvent('LocationChange2', () => reload({categoryId: '', productName: catalogue.text}))
+  // Sessions begin and end in many ways, and not each of them is an event.
+  useEffect(() => void loadCartSum('groupBuy'), [userId])
+  useEvent('MallCartChangeEvent', () => void loadCartSum('groupBuy'))
+
+  const openLogin = () => navigation.navigate('LoginWithCaptcha')
+  const openDetail = useCallback(
+    ({id}: GroupBuyProduct) => navigation.navigate('GroupProDetail', {proId: id}),
+    [navigation],
+  )
+  const add = useAddToCart('MallCartChangeEvent', addToGroupCart, openLogin)
+
+  return (
+    <View style={styles.screen}>
+      <ShopHeader
+        keyword={catalogue.text}
+        onKeyword={catalogue.setText}
+        onSearch={catalogue.search}
+        onCall={() => dial(serviceTel)}
+        onBack={() => navigation.goBack()}
+      >
+        <BarButton text="团购说明" onPress={() => navigation.navigate('BanquetIntroduce')} />
+      </ShopHeader>
+      <PickupStoreCard pickup={pickup} onChange={() => chooseStore(true)} />
+      <ProductColumns
+        catalogue={catalogue}
+        row={product => <GroupBuyRow product={product} onOpen={openDetail} onAdd={setChosen} />}
+      />
+      <CartBar
+        shop="groupBuy"
+        button="去购物车"
+        onPress={() => (userId ? navigation.navigate('GroupCart') : openLogin())}
+      />
+      <QuantityDialog
+        visible={chosen !== undefined}
+        label="购买数量："
+        min={1}
+        isWhole
+        // Who has to log in first finds the quantity there afterwards.
+        staysOpen={!userId}
+        onClose={() => setChosen(undefined)}
+        onDone={count => add(chosen!.id, count)}
+      />
+      <PickupStoreDialog
+        visible={isChoosingStore}
+        stores={pickup.stores ?? []}
+        onChoose={store => {
+          pickup.choose(store)
+          chooseStore(false)
+        }}
+        onClose={() => chooseStore(false)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.card},
+})

@@ -1,0 +1,34 @@
+import {Screen} from '@/components/Screen'
+import {useRecord} from '@/components/useRecord'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {OrderedGoods} from '@/parts/orders/OrderedGoods'
+import {useOrderActions} from '@/parts/orders/useOrderActions'
+import type {ScreenProps} from '../routes'
+import {GroupOrderActions} from './GroupOrderActions'
+import {MallOrder} from './MallOrder'
+
+/** One group-buy order of the customer: paid and cancelled from here. */
+export default function GroupOrderDetail({route}: ScreenProps<'GroupOrderDetail'>) {
+  const shown = useRecord(
+    async () => {
+      const payload = {orderId: route.params.id}
+      return accept(await dispatch({type: 'groupBuy/getGroupOrderDetail', payload}))
+    },
+    {loading: false, refused: false},
+  )
+  const actions = useOrderActions('groupBuy', shown)
+  const {data: order, retry} = shown
+  return (
+    <Screen title="团购订单详情" retry={retry}>
+      {order && (
+        <>
+          <MallOrder order={order} title={order.merchantName}>
+            <OrderedGoods order={order} />
+          </MallOrder>
+          <GroupOrderActions order={order} actions={actions} />
+        </>
+      )}
+    </Screen>
+  )
+}

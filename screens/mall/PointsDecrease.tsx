@@ -1,0 +1,5 @@
+import {PointsRecords} from './PointsRecords'
+
+export default function PointsDecrease() {
+  return <PointsRecords direction="out" />
+}

@@ -1,0 +1,5 @@
+import {PointsRecords} from './PointsRecords'
+
+export default function PointsIncrease() {
+  return <PointsRecords direction="in" />
+}

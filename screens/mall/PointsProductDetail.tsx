@@ -1,0 +1,80 @@
+import {useState} from 'react'
+import {Image, StyleSheet} from 'react-native'
+import type {PointsProduct} from '@/api/integral'
+import {Carousel} from '@/components/Carousel'
+import {px2dp} from '@/components/metrics'
+import {noQuantity} from '@/components/Stepper'
+import {color} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {BuyBar} from '@/parts/goods/BuyBar'
+import {BuyRow} from '@/parts/goods/BuyRow'
+import {GoodsPage} from '@/parts/goods/GoodsPage'
+import {ProductFacts} from '@/parts/goods/ProductFacts'
+import {useAddToCart} from '@/parts/goods/useAddToCart'
+import type {ScreenProps} from '../routes'
+
+/** One product that costs points. */
+export default function PointsProductDetail({
+  navigation,
+  route,
+}: ScreenProps<'PointsProductDetail'>) {
+  const {id: integralProductId} = route.params
+  const [count, setCount] = useState<number | undefined>(1)
+  const {data: product = {} as Partial<PointsProduct>, retry} = useRecord(
+    async () => {
+      const payload = {integralProductId}
+      return accept(await dispatch({type: 'points/getPointsProductsDetail', payload}))
+    },
+    {loading: false, refused: false},
+  )
+  const add = useAddToCart('MallCartChangeEvent', async (count: number) => {
+    const payload = {integralProductId, count}
+    accept(await dispatch({type: 'points/addPointsProductsCart', payload}))
+    toast.info('商品成功加入购物车')
+  })
+
+  const {imgList = [], pointCount = 0, originPrice = 0} = product
+  return (
+    <GoodsPage
+      retry={retry}
+      html={product.description ?? ''}
+      bar={
+        <BuyBar
+          ways={[
+            {icon: 'md-home', text: '首页', onPress: () => navigation.navigate('HomeTab')},
+            {icon: 'ios-cart', text: '购物车', onPress: () => navigation.navigate('PointsCart')},
+          ]}
+          text="加入购物车"
+          tint={color.warn}
+          onPress={() => (count ? add(count) : toast.fail(noQuantity))}
+        />
+      }
+    >
+      <Carousel style={styles.pictures} every={3000} start={2}>
+        {imgList.map(url => (
+          <Image key={url} source={{uri: url}} style={styles.picture} />
+        ))}
+      </Carousel>
+      <BuyRow
+        price={`${pointCount}积分`}
+        formerPrice={`￥${originPrice}`}
+        count={count}
+        onCount={setCount}
+        isWhole
+      />
+      <ProductFacts
+        name={product.productName}
+        specification={product.specification}
+        unitName={product.unitName}
+      />
+    </GoodsPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  pictures: {height: px2dp(400), backgroundColor: color.page},
+  picture: {flex: 1},
+})

@@ -1,0 +1,28 @@
+import {useEffect} from 'react'
+import type {PickupStore} from '@/api/groupbuy'
+import {useRecord} from '@/components/useRecord'
+import {accept, rowsOf} from '@/core/reply'
+import {servicePlace} from '@/models/servicePlace'
+import {dispatch, stateOf, useModel} from '@/models/store'
+
+/** Where group-buy goods can be fetched. Each load begins with the nearest store. */
+export function usePickupStores() {
+  const chosenId = useModel('groupBuy', groupBuy => groupBuy.curmerchantId)
+  const {data: stores, load, retry} = useRecord(listStores, {refused: false})
+  useEffect(() => {
+    if (stores) choose(stores[0])
+  }, [stores])
+  return {stores, store: stores?.find(({id}) => id === chosenId), choose, load, retry}
+}
+
+async function listStores() {
+  const {latitude, longitude} = stateOf('addr')
+  const payload = {latitude, longitude, ...servicePlace()}
+  return rowsOf(accept(await dispatch({type: 'groupBuy/getstoreList', payload})))
+}
+
+/** Orders go to this store from now on. */
+function choose(store: PickupStore | undefined) {
+  const {id = '', merchantName = ''} = store ?? {}
+  dispatch({type: 'groupBuy/save', payload: {curmerchantId: id, merchantName}})
+}
