@@ -2,6 +2,7 @@ import {CommonActions, DefaultTheme, NavigationContainer} from '@react-navigatio
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {useEffect} from 'react'
 import {OverScreens} from '@/components/OverScreens'
+import {pauseTaps} from '@/components/TapPause'
 import {color} from '@/components/theme'
 import {isWindowOpen, watchWindows} from '@/core/back'
 import {hearBackKey, leadBrowserBack} from '@/core/device/back'
@@ -30,6 +31,7 @@ watchWindows(followSteps)
 function changeScreen() {
   followSteps()
   toast.changeScreen()
+  pauseTaps()
 }
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: color.brand}}

@@ -8,8 +8,8 @@ const milliseconds = 300
 let ending: ReturnType<typeof setTimeout>
 
 /**
- * Lets no tap through for a moment: where a window opens or closes, the second tap of a double tap
- * would hit what the user has not seen yet.
+ * Lets no tap through for a moment: where a screen or a window opens or closes, the second tap of a
+ * double tap would hit what the user has not seen yet.
  */
 export function pauseTaps() {
   clearTimeout(ending)

@@ -109,17 +109,22 @@ test.describe('an agent', () => {
     const order = feastOrders(platform.world).find(
       ({agentName, orderStatus}) => agentName === '衡南县服务中心' && orderStatus === 20,
     )!
-    const add = (operation: string, feastProductId: number, feastProductUnitId: number) =>
-      page.request.post(`/api/agent/feastOrderAddcar/${operation}`, {
+    const add = (feastProductId: number, feastProductUnitId: number) =>
+      page.request.post('/api/agent/feastOrderAddcar/addItem', {
         headers: {'DU-DAD-SESSION': 'walk'},
         form: {feastOrderId: order.id, feastProductId, feastProductUnitId, count: 2},
       })
-    await add('addItem', 1001, 5001)
-    await add('addItem', 1002, 5002)
-    await add('addBonusItem', 1003, 5004)
+    await add(1001, 5001)
+    await add(1002, 5002)
 
     await page.goto('/')
     await openRoute(page, 'AgentFeastOrderAddProductList', {id: order.id})
+    await page.getByText('添加赠品', {exact: true}).click()
+    await page.getByLabel('添加红烧草鱼块').click()
+    await page.getByLabel('增加').click()
+    await page.getByText('确定', {exact: true}).click()
+    await expect(page.getByText('添加赠品成功')).toBeVisible()
+    await page.getByLabel('返回').last().click()
     await expect(page.getByText('总计：156.60 元', {exact: true})).toBeVisible()
     await expect(page.getByText('赠品总计：53.80 元')).toBeVisible()
     await expect(page.getByText('赠品', {exact: true})).toHaveCount(1)

@@ -26,7 +26,7 @@ test('Back and Escape are about the question, not about the page behind it', asy
   await expect(page.getByText('草稿订单')).toBeVisible()
 })
 
-test('the second tap of a double tap hits neither the new window nor what was below', async ({
+test('the second tap of a double tap hits no new window or screen, nor what was below', async ({
   page,
 }) => {
   // Within the page: between a busy machine's taps there would be too much time.
@@ -51,6 +51,13 @@ test('the second tap of a double tap hits neither the new window nor what was be
   await tapTwice(page.getByRole('tab', {name: '我的'}))
   await expect(cancel).toBeHidden()
   await expect(page.getByRole('tab', {name: '首页'})).toHaveAttribute('aria-selected', 'true')
+
+  await openRoute(page, 'BanquetReserveOrderList')
+  await openRoute(page, 'Setting')
+  await expect(page.getByText('退出登录')).toBeVisible()
+  await tapTwice(page.getByLabel('返回').last())
+  await expect(page.getByText('退出登录')).toBeHidden()
+  await expect(page.getByText('草稿订单')).toBeVisible()
 })
 
 test('a window of a tab lies over the tab bar, too', async ({page}) => {

@@ -34,7 +34,7 @@ export function CookFields(props: CookFieldsProps) {
       <PhoneSetting
         cellphone={cookerCellphone}
         isKnown={Boolean(cookerId)}
-        hint={change && '请先设置手机号码'}
+        hint={change && cookerCellphone === null ? '请先设置手机号码' : undefined}
         onAsk={change && (() => askPhone('厨师'))}
       />
       <CookRows order={order} onPicture={showPicture} />

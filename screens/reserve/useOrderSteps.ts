@@ -76,6 +76,7 @@ export function useOrderSteps(
   const audit = useAction(
     async (status: number) => {
       accept(await role.audit!({reserveOrderId, status, rejectReason}))
+      setRejecting(false)
       callback.current?.()
       const isApproved = status === ReserveStatus.approved
       const result = isApproved ? '生成订单成功，请转移至宴席订单页面查看' : '宴席开单已拒绝'
@@ -96,7 +97,8 @@ export function useOrderSteps(
     reject: () => setRejecting(true),
     /** For the window that asks why. What stands in it goes out with an approval, too. */
     rejection: {
-      visible: isRejecting,
+      // After a lost answer the order may turn out to be rejected already.
+      visible: isRejecting && order?.orderStatus === ReserveStatus.inAudit,
       start: rejectReason,
       onChange: setReason,
       onClose: () => setRejecting(false),

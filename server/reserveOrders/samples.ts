@@ -85,7 +85,7 @@ export function sampleReserveOrders(world: World) {
 
 function openSample(world: World, age: number, status: number, opener: Opener) {
   const kind = opener.orderSource / 10
-  const time = addDays(new Date(), -1 - 4 * age)
+  const time = addDays(new Date(), -1 - 2 * age)
   time.setHours(8 + ((age * 5 + kind) % 12), (age * 17 + kind * 11) % 60, (age * 29) % 60)
   const realName = hosts[(age + 3 * kind) % hosts.length]
   const phone = `137873${42016 + 41 * age + 1500 * kind}`
@@ -106,7 +106,8 @@ function openSample(world: World, age: number, status: number, opener: Opener) {
       realName,
       cellphone: phone,
       agent: agents(world)[0],
-      arrivalTime: dayText(addDays(time, 14)),
+      // What nobody has decided on yet is still to come.
+      arrivalTime: dayText(addDays(time, 16)),
       userAddr,
       tentCount: Math.ceil(tables / 8),
       fridgeCount: Math.ceil(tables / 10),
