@@ -1,11 +1,34 @@
-import type {PageAsk} from '@/core/reply'
+import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {get, postJson} from './operation'
 
-/** Who wrote a cookbook or a cook menu. */
+/** Who wrote a cookbook, a cook menu or a comment. */
 export interface Author {
   nickName: string | null
   wechatAvastar: string | null
+}
+
+/** What the platform knows of a cookbook or a cook menu besides what its author wrote. */
+export interface Published {
+  id: Id
+  createTime: string
+  user: Author
+  likeCount: number
+  commentCount: number
+}
+
+export interface CookComment {
+  id: Id
+  user: Author
+  comentContent: string
+}
+
+/** What the reader of a cookbook or a cook menu gets to see more. */
+export interface Discussed {
+  /** The reader likes it. */
+  like: boolean
+  /** The newest ones. */
+  comments: CookComment[]
 }
 
 export interface CookBookForm {
@@ -15,25 +38,20 @@ export interface CookBookForm {
   profile: string
   remark: string
   steps: {stepDesc: string; stepImg: string}[]
-  substances: {substanceName: string; substanceCount: string}[]
+  substances: {substanceCount: string; substanceName: string}[]
 }
 
-export interface CookBook extends CookBookForm {
-  id: Id
-  createTime: string
-  user: Author
-  likeCount: number
-  commentCount: number
-}
+export type CookBook = CookBookForm & Published
 
 export const cookbook = {
   add: postJson<CookBookForm>('/cookbook/add'),
   delete: get<{id: Id}>('/cookbook/delete'),
-  detail: get<{id: Id}>('/cookbook/detail'),
-  getMyList: get<PageAsk>('/cookbook/getMyList'),
-  getList: get<PageAsk & {cookerId: Id}>('/cookbook/getList'),
+  detail: get<{id: Id}, CookBook & Discussed>('/cookbook/detail'),
+  getMyList: get<PageAsk, Page<CookBook>>('/cookbook/getMyList'),
+  /** Of everybody when `cookerId` is empty. */
+  getList: get<PageAsk & {cookerId: Id}, Page<CookBook>>('/cookbook/getList'),
   comment: get<{cookBookId: Id; comentContent: string}>('/cookbook/comment'),
-  commentPage: get<PageAsk & {cookBookId: Id}>('/cookbook/commentPage'),
+  commentPage: get<PageAsk & {cookBookId: Id}, Page<CookComment>>('/cookbook/commentPage'),
   like: get<{cookBookId: Id}>('/cookbook/like'),
   notlike: get<{cookBookId: Id}>('/cookbook/notlike'),
 }

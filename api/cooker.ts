@@ -1,6 +1,11 @@
-import type {PageAsk} from '@/core/reply'
+import type {Page, PageAsk} from '@/core/reply'
 import type {Id, PlaceAsk, PointAsk} from './common'
+import type {FeastOrder} from './feastOrders'
+import type {NearCook} from './home'
 import {get, post} from './operation'
+
+/** How far a user's application has come. */
+export const CookerApplyStatus = {none: 0, inAudit: 1, approved: 2, rejected: 3} as const
 
 export interface CookApplication extends PlaceAsk, PointAsk {
   /** 1 to become a chef, anything else a member. */
@@ -14,13 +19,48 @@ export interface CookApplication extends PlaceAsk, PointAsk {
   profileImgUrl: string
 }
 
+export interface ChefProfile extends NearCook {
+  cellphone: string
+  /** 1 male, anything else female. */
+  sex: number
+  provinceName: string
+  cityName: string
+  districtName: string
+}
+
+export interface ChefDetail {
+  cookInfo: ChefProfile
+  /** The chef's account. */
+  user: {id: Id}
+}
+
+/** Goods that a chef's orders have needed. */
+export interface ChefProduct {
+  id: Id
+  imgUrl: string
+  productName: string
+  specification: string
+}
+
+/** How a chef presents himself. */
+export interface ChefIntro {
+  profile: string
+  profileImgUrl: string
+}
+
+/** `cookerId` is the id of the chef's account. */
 export const cooker = {
   apply: post<CookApplication>('/cooker/apply'),
-  getApplyInfo: get('/cooker/getApplyInfo'),
-  nearCookList: get<PageAsk & PointAsk>('/cooker/nearCookList'),
-  detail: get<{cookerId: Id}>('/cooker/newDetail'),
-  myDetail: get('/cooker/myDetail'),
-  saveProfile: post<{profile: string; profileImgUrl: string}>('/cooker/saveProfile'),
-  getFeastOrderList: post<PageAsk & {cookerId: Id}>('/cooker/getFeastOrderList'),
-  countFeastOrderProductList: post<PageAsk & {cookerId: Id}>('/cooker/countFeastOrderProductList'),
+  getApplyInfo: get<void, CookApplication>('/cooker/getApplyInfo'),
+  nearCookList: get<PageAsk & PointAsk, Page<NearCook>>('/cooker/nearCookList'),
+  detail: get<{cookerId: Id}, ChefDetail>('/cooker/newDetail'),
+  myDetail: get<void, ChefProfile>('/cooker/myDetail'),
+  saveProfile: post<ChefIntro>('/cooker/saveProfile'),
+  getFeastOrderList: post<
+    PageAsk & {cookerId: Id},
+    Page<Pick<FeastOrder, 'id' | 'addr' | 'createTime'>>
+  >('/cooker/getFeastOrderList'),
+  countFeastOrderProductList: post<PageAsk & {cookerId: Id}, Page<ChefProduct>>(
+    '/cooker/countFeastOrderProductList',
+  ),
 }

@@ -1,6 +1,6 @@
-import type {PageAsk} from '@/core/reply'
+import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
-import type {Author} from './cookbook'
+import type {CookComment, Discussed, Published} from './cookbook'
 import {get, postJson} from './operation'
 
 export interface CookMenuForm {
@@ -9,22 +9,18 @@ export interface CookMenuForm {
   imgs: {imgUrl: string; imgDesc: string}[]
 }
 
-export interface CookMenu extends CookMenuForm {
-  id: Id
-  user: Author
-  likeCount: number
-  commentCount: number
-}
+export type CookMenu = CookMenuForm & Published
 
 /** A menu's id is called `menuId`, but `cookMenuId` where its comments are listed. */
 export const cookmenu = {
   add: postJson<CookMenuForm>('/cookmenu/add'),
   delete: get<{id: Id}>('/cookmenu/delete'),
-  detail: get<{id: Id}>('/cookmenu/detail'),
-  getMyList: get<PageAsk>('/cookmenu/getMyList'),
-  getList: get<PageAsk & {cookerId: Id}>('/cookmenu/getList'),
+  detail: get<{id: Id}, CookMenu & Discussed>('/cookmenu/detail'),
+  getMyList: get<PageAsk, Page<CookMenu>>('/cookmenu/getMyList'),
+  /** Of everybody when `cookerId` is empty. */
+  getList: get<PageAsk & {cookerId: Id}, Page<CookMenu>>('/cookmenu/getList'),
   comment: get<{menuId: Id; comentContent: string}>('/cookmenu/comment'),
-  commentPage: get<PageAsk & {cookMenuId: Id}>('/cookmenu/commentPage'),
+  commentPage: get<PageAsk & {cookMenuId: Id}, Page<CookComment>>('/cookmenu/commentPage'),
   like: get<{menuId: Id}>('/cookmenu/like'),
   notlike: get<{menuId: Id}>('/cookmenu/notlike'),
 }

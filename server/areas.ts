@@ -9,6 +9,7 @@ import {attendanceHandlers} from './attendance/handlers'
 import {sampleAttendance} from './attendance/samples'
 import {cartHandlers} from './carts/handlers'
 import {cookDesk} from './cooks/applications'
+import {cookHandlers} from './cooks/handlers'
 import {sampleCooks} from './cooks/samples'
 import {dealerHandlers} from './dealers/handlers'
 import {sampleDealers} from './dealers/samples'
@@ -46,6 +47,7 @@ import {samplePosts} from './posts/samples'
 import {profitShareDesk} from './profitShares/desk'
 import {profitShareHandlers} from './profitShares/handlers'
 import {sampleProfitShares} from './profitShares/samples'
+import {recipeHandlers} from './recipes/handlers'
 import {sampleRecipes} from './recipes/samples'
 import {reserveOrderDesk} from './reserveOrders/desk'
 import {openingHandlers} from './reserveOrders/openingHandlers'
@@ -82,10 +84,10 @@ export const areas: Area[] = [
   {samples: sampleAgents, handlers: agentHandlers},
   {samples: sampleAttendance, handlers: attendanceHandlers},
   {samples: sampleStores, handlers: storeHandlers},
-  {samples: sampleCooks, desk: cookDesk},
+  {samples: sampleCooks, handlers: cookHandlers, desk: cookDesk},
   {samples: sampleFactories},
   {samples: sampleSuppliers, handlers: supplierHandlers},
-  {samples: sampleRecipes},
+  {samples: sampleRecipes, handlers: recipeHandlers},
   {samples: sampleGoods, handlers: [...goodsHandlers, ...assortmentHandlers]},
   {handlers: cartHandlers},
   {samples: sampleFeastOrders, handlers: feastOrderHandlers, desk: feastOrderDesk},

@@ -5,7 +5,16 @@ import {ownPictures} from './pictures/ownPictures'
 import {banner} from './pictures/posters'
 import {receipt} from './pictures/receipt'
 import {table} from './pictures/scenery'
-import {combo, cooking, licence, manuscript, person, posts, store} from './pictures/scenes'
+import {
+  combo,
+  cooking,
+  identityCard,
+  licence,
+  manuscript,
+  person,
+  posts,
+  store,
+} from './pictures/scenes'
 import {at, circle, picture, Sketch, type Draw, type Picture} from './pictures/sketch'
 import {wares} from './pictures/wares'
 import {toPng} from './toPng'
@@ -52,6 +61,7 @@ const folders: Record<string, (topic: string, s: Sketch) => Picture | undefined>
   banner: () => banner,
   cook: (topic, s) => square(topic === 'step' ? cooking : served(s.variant(Object.values(dishes)))),
   manuscript: () => square(manuscript),
+  identity: () => wide(identityCard),
   post: topic => wide(find(posts, topic)),
   function: namedTile,
   receipt: () => square(receipt),

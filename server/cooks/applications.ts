@@ -1,21 +1,22 @@
-import type {CookApplication} from '@/api/cooker'
+import {CookerApplyStatus, type CookApplication} from '@/api/cooker'
 import type {CookerApply, ReserveCook} from '@/api/reserveOrders'
-import {type Account, openAccount} from '../accounts/records'
+import type {Account} from '../accounts/records'
 import type {DeskSection} from '../desk'
+import {nearestTo} from '../places/records'
 import {pointOf, refuse, textOf, type Wire} from '../requests'
-import {share, takeOut, type World} from '../world'
-import {type Cook, cooks} from './records'
+import {share, type World} from '../world'
+import {cooks} from './records'
 
-/** Somebody who wants to become a chef, until the platform has decided. */
-interface KeptApplication extends Omit<Cook, 'id'> {
-  certificateCode: string
-  certificateImgUrl: string
+/** What somebody wrote who wants to become a chef or a member. */
+interface KeptApplication extends CookApplication {
+  latitude: number
+  longitude: number
 }
 
-const applications = share((): KeptApplication[] => [])
+/** The last application of each. */
+export const applications = share(() => new Map<Account, KeptApplication>())
 
-const among = <Each extends {account: Account}>(list: Each[], account: Account | undefined) =>
-  list.find(each => each.account === account)
+const isInAudit = (account: Account) => account.cookerApplyStatus === CookerApplyStatus.inAudit
 
 const show = ({realName, address, profileImgUrl}: ReserveCook): ReserveCook => ({
   realName,
@@ -23,76 +24,83 @@ const show = ({realName, address, profileImgUrl}: ReserveCook): ReserveCook => (
   profileImgUrl,
 })
 
-const showApplication = (application: KeptApplication): CookerApply => ({
-  ...show(application),
-  userId: application.account.id,
-})
-
 /** What somebody is as a chef; both are null for who is none and hasn't applied. */
 export function cookOf(world: World, account: Account | undefined) {
-  const cook = among(cooks(world), account)
-  const application = among(applications(world), account)
+  const cook = cooks(world).find(each => each.account === account)
+  const application = account && isInAudit(account) && applications(world).get(account)
   return {
     cookInfo: cook ? show(cook) : null,
-    cookerApply: application ? showApplication(application) : null,
+    cookerApply: application ? {...show(application), userId: account.id} : null,
   }
 }
 
-/** Takes the application of whoever answers to that number; a second one replaces the first. */
-export function applyAsCook(
-  world: World,
-  cellphone: string,
-  form: Wire<CookApplication>,
-): CookerApply {
-  const account = openAccount(world, cellphone)
-  if (among(cooks(world), account)) throw refuse('该用户已经是厨师')
+export function readApplication(form: Wire<CookApplication>): KeptApplication {
   const realName = textOf(form, 'realName')
-  if (!realName) throw refuse('请填写厨师姓名')
+  if (!realName) throw refuse('请填写姓名')
   const point = pointOf(form)
   if (!point.latitude) throw refuse('请选择所在地区')
-  const application = {
-    account,
-    cellphone,
+  return {
+    applyType: Number(textOf(form, 'applyType')),
     realName,
-    sex: 1,
-    profile: null,
-    profileImgUrl: textOf(form, 'profileImgUrl'),
-    provinceName: '湖南省',
+    poi: textOf(form, 'poi'),
+    address: textOf(form, 'address'),
     cityName: textOf(form, 'cityName'),
     districtName: textOf(form, 'districtName'),
-    address: textOf(form, 'address'),
     certificateCode: textOf(form, 'certificateCode'),
     certificateImgUrl: textOf(form, 'certificateImgUrl'),
+    profileImgUrl: textOf(form, 'profileImgUrl'),
     ...point,
   }
-  takeOut(
-    applications(world),
-    applications(world).filter(known => known.account === account),
-  )
-  applications(world).push(application)
-  account.cookerApplyStatus = 1
-  return showApplication(application)
+}
+
+/** Takes somebody's application; a second one replaces the first. */
+export function apply(world: World, account: Account, application: KeptApplication): CookerApply {
+  if (cooks(world).some(cook => cook.account === account)) throw refuse('该用户已经是厨师')
+  applications(world).set(account, application)
+  account.cookerApplyStatus = CookerApplyStatus.inAudit
+  return {...show(application), userId: account.id}
+}
+
+/** The last digit but one of an ID number is even for women. */
+const sexOf = (certificateCode: string) => (Number(certificateCode.at(-2)) % 2 === 0 ? 2 : 1)
+
+/** Makes an applicant what he has asked to be. */
+function approve(world: World, account: Account, application: KeptApplication) {
+  const isChef = application.applyType === 1
+  Object.assign(account, {
+    roleId: isChef ? 3 : 2,
+    cookerApplyStatus: CookerApplyStatus.approved,
+  })
+  if (!isChef) return
+  const {realName, address, latitude, longitude, profileImgUrl, certificateCode} = application
+  const {province, city, district} = nearestTo(application)[0].place
+  cooks(world).push({
+    id: Math.max(600, ...cooks(world).map(({id}) => Number(id))) + 1,
+    account,
+    cellphone: account.cellphone,
+    realName,
+    sex: sexOf(certificateCode),
+    profile: null,
+    profileImgUrl,
+    provinceName: province,
+    cityName: application.cityName || city,
+    districtName: application.districtName || district,
+    address,
+    latitude,
+    longitude,
+  })
 }
 
 export const cookDesk: DeskSection = {
   title: '厨师申请',
   items: world =>
-    applications(world).map(application => {
-      const {account, cellphone, realName} = application
-      const decide = (cookerApplyStatus: number) => {
-        takeOut(applications(world), [application])
-        account.cookerApplyStatus = cookerApplyStatus
-      }
-      return {
-        text: `${cellphone} ${realName}`,
+    [...applications(world)]
+      .filter(([account]) => isInAudit(account))
+      .map(([account, application]) => ({
+        text: `${account.cellphone} ${application.realName}`,
         actions: {
-          通过() {
-            decide(2)
-            account.roleId = 3
-            cooks(world).push({id: 601 + cooks(world).length, ...application})
-          },
-          拒绝: () => decide(3),
+          通过: () => approve(world, account, application),
+          拒绝: () => void (account.cookerApplyStatus = CookerApplyStatus.rejected),
         },
-      }
-    }),
+      })),
 }

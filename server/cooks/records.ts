@@ -1,3 +1,4 @@
+import type {ChefProfile} from '@/api/cooker'
 import type {NearCook} from '@/api/home'
 import {distance} from '@/core/geo'
 import type {Account} from '../accounts/records'
@@ -37,3 +38,9 @@ export const showCook = ({id, account, realName, profile, profileImgUrl}: Cook):
   profile,
   profileImgUrl,
 })
+
+/** The same with all that the chef's own page says. */
+export function showProfile(cook: Cook): ChefProfile {
+  const {cellphone, sex, provinceName, cityName, districtName} = cook
+  return {...showCook(cook), cellphone, sex, provinceName, cityName, districtName}
+}

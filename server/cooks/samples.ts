@@ -2,6 +2,7 @@ import {openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {places} from '../places/records'
 import type {World} from '../world'
+import {apply} from './applications'
 import {cooks} from './records'
 
 type Row = [cellphone: string, realName: string, sex: number, place: string, profile: string | null]
@@ -56,4 +57,33 @@ export function sampleCooks(world: World) {
       longitude,
     })
   })
+
+  // A member who was taken in long ago, and somebody who waits to become a chef.
+  applyAs(world, 2, samplePhones.会员, '彭秀英', '清泉花园').cookerApplyStatus = 2
+  applyAs(world, 1, '13807340108', '曾凡林', '车江中学')
+}
+
+function applyAs(
+  world: World,
+  applyType: number,
+  cellphone: string,
+  realName: string,
+  poi: string,
+) {
+  const account = openAccount(world, cellphone, {nickName: realName})
+  const {city, district, town, street, latitude, longitude} = places.find(({name}) => name === poi)!
+  apply(world, account, {
+    applyType,
+    realName,
+    poi,
+    address: district + town + street,
+    cityName: city,
+    districtName: district,
+    latitude,
+    longitude,
+    certificateCode: '430422197503120023',
+    certificateImgUrl: '/pictures/identity/card.jpg',
+    profileImgUrl: account.wechatAvastar ?? '/pictures/people/cook-7.jpg',
+  })
+  return account
 }

@@ -4,7 +4,7 @@ import {type Account, accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {addressAt} from '../addresses/samples'
 import {agentFor, agentWorkers} from '../agents/records'
-import {cooks} from '../cooks/records'
+import {type Cook, cooks} from '../cooks/records'
 import {orderedGoods, type OrderedGoods, products, rowsOf} from '../goods/records'
 import {approve, openReserveOrder} from '../reserveOrders/records'
 import {purchases} from '../purchases/records'
@@ -126,7 +126,14 @@ export function goodsFor(world: World, menu: Goods, tables = 1): OrderedGoods[] 
 
 const sent: number[] = [shipped, signed, done, settled, returned]
 
-/** Orders in every status. The sample cook serves every other one. */
+/** The sample cook serves every other order, his colleagues some of the older ones. */
+function cookFor(world: World, index: number): Cook | undefined {
+  const [cook, ...colleagues] = cooks(world)
+  if (index % 2 === 0) return cook
+  return index > 13 ? colleagues[((index - 1) / 2) % colleagues.length] : undefined
+}
+
+/** Orders in every status. */
 export function sampleFeastOrders(world: World) {
   for (const {id, supplier} of products(world)) {
     if (supplier.repositoryId) stock(world).set(id, 600 + ((id * 37) % 900))
@@ -147,7 +154,7 @@ export function sampleFeastOrders(world: World) {
         ? opener
         : openAccount(world, userAddr.cellphone, {nickName: userAddr.realName})
       const store = !isOwn || index % 3 === 0 ? stores(world)[0] : undefined
-      const cook = index % 2 === 0 ? cooks(world)[0] : undefined
+      const cook = cookFor(world, index)
       const reserve = openReserveOrder(
         world,
         {

@@ -415,3 +415,25 @@ export const posts = {tent: tents, band, photo: photographer, hall, car} satisfi
   string,
   Draw
 >
+
+/** An ID card of nobody in particular, 600 by 400. */
+export const identityCard: Draw = s =>
+  box(0, 0, 600, 400, s.across('#b98a5e', '#8a5f3a')) +
+  box(48, 46, 516, 324, '#2a0e06', 22, 'fill-opacity=".3"') +
+  box(42, 38, 516, 324, s.across('#eef6f2', '#d4e8ee', '#f3ead9'), 22) +
+  [
+    ['姓名', '彭秀英'],
+    ['性别', '女'],
+    ['住址', '衡南县云集街道'],
+  ]
+    .map(([label, value], i) => {
+      const style = 'text-anchor="start"'
+      const y = 104 + 54 * i
+      return text(74, y, label, 20, '#3f7fa8', style) + text(134, y, value, 24, '#262626', style)
+    })
+    .join('') +
+  text(74, 322, '公民身份号码', 20, '#3f7fa8', 'text-anchor="start"') +
+  text(214, 322, '4304********0023', 25, '#262626', 'text-anchor="start"') +
+  box(396, 82, 128, 160, '#fff', 6) +
+  circle(460, 142, 32, '#c9a184') +
+  path('M408,242c0,-60 104,-60 104,0Z', '#5a6f86')

@@ -1,6 +1,5 @@
 import {Hono} from 'hono'
-import {distance} from '@/core/geo'
-import {type Place, places, type Point} from './records'
+import {nearestTo, type Place, places, type Point} from './records'
 
 /** The access key that the app's settings carry. */
 const accessKey = process.env.EXPO_PUBLIC_MAP_SERVICE_KEY ?? 'Qw7RbLx2Ha9KmTc4VzPe1YsU'
@@ -8,11 +7,6 @@ const accessKey = process.env.EXPO_PUBLIC_MAP_SERVICE_KEY ?? 'Qw7RbLx2Ha9KmTc4Vz
 const invalid = {status: 2, message: 'Parameter Invalid'}
 
 const addressOf = ({district, town, street}: Place) => district + town + street
-
-const nearestTo = (point: Point) =>
-  places
-    .map(place => ({place, metres: Math.round(distance(point, place))}))
-    .sort((a, b) => a.metres - b.metres)
 
 /** Places of a city or district that a keyword names, by what they are or where they lie. */
 function findPlaces(keyword: string, region: string): Place[] {

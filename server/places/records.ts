@@ -1,3 +1,5 @@
+import {distance} from '@/core/geo'
+
 /** BD-09 degrees. */
 export interface Point {
   latitude: number
@@ -99,3 +101,9 @@ export const places: Place[] = table.flatMap(([city, district, rows]) =>
     street,
   })),
 )
+
+/** Every place with its distance from a point, the nearest first. */
+export const nearestTo = (point: Point) =>
+  places
+    .map(place => ({place, metres: Math.round(distance(point, place))}))
+    .sort((a, b) => a.metres - b.metres)

@@ -4,7 +4,7 @@ import {isManaging, OrderSource, ReserveStatus, SalesType} from '@/core/codes'
 import {isPhone} from '@/core/texts'
 import {type Account, accounts, openAccount} from '../accounts/records'
 import {agentFor} from '../agents/records'
-import {applyAsCook, cookOf} from '../cooks/applications'
+import {apply, cookOf, readApplication} from '../cooks/applications'
 import {orderedGoods, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
 import {find, need, numberOf, pageOf, quantityOf, refuse, textOf, type Wire} from '../requests'
@@ -149,7 +149,7 @@ function shared(role: Role): Handler[] {
       cookOf(world, find(accounts(world), need(ask, 'userId'), '用户')),
     ),
     signedInAs(role, requests.addCookApply, (ask, _, world) =>
-      applyAsCook(world, need(ask, 'cookerCellphone'), ask),
+      apply(world, openAccount(world, need(ask, 'cookerCellphone')), readApplication(ask)),
     ),
     signedInAs(role, requests.merchantList, (ask, partner, world) => {
       const centre = centreOf(world, role, partner)
