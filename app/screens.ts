@@ -151,6 +151,22 @@ const screens: Screens = {
   FactoryUserAgentMap: () => (require('../screens/factory/FactoryUserAgentMap') as typeof import('../screens/factory/FactoryUserAgentMap')).default,
 
   // chef
+  ApplyInfo: () => (require('../screens/chef/ApplyInfo') as typeof import('../screens/chef/ApplyInfo')).default,
+  ChefApply: () => (require('../screens/chef/ChefApply') as typeof import('../screens/chef/ChefApply')).default,
+  ChefInfo: () => (require('../screens/chef/ChefInfo') as typeof import('../screens/chef/ChefInfo')).default,
+  ChefIntro: () => (require('../screens/chef/ChefIntro') as typeof import('../screens/chef/ChefIntro')).default,
+  ChefList: () => (require('../screens/chef/ChefList') as typeof import('../screens/chef/ChefList')).default,
+  CookBookCommentList: () => (require('../screens/chef/CookBookCommentList') as typeof import('../screens/chef/CookBookCommentList')).default,
+  CookBookDetail: () => (require('../screens/chef/CookBookDetail') as typeof import('../screens/chef/CookBookDetail')).default,
+  CookBookList: () => (require('../screens/chef/CookBookList') as typeof import('../screens/chef/CookBookList')).default,
+  CookMenuCommentList: () => (require('../screens/chef/CookMenuCommentList') as typeof import('../screens/chef/CookMenuCommentList')).default,
+  CookMenuDetail: () => (require('../screens/chef/CookMenuDetail') as typeof import('../screens/chef/CookMenuDetail')).default,
+  CookMenuList: () => (require('../screens/chef/CookMenuList') as typeof import('../screens/chef/CookMenuList')).default,
+  CreatCookbook: () => (require('../screens/chef/CreatCookbook') as typeof import('../screens/chef/CreatCookbook')).default,
+  CreatMenu: () => (require('../screens/chef/CreatMenu') as typeof import('../screens/chef/CreatMenu')).default,
+  MyCookBookList: () => (require('../screens/chef/MyCookBookList') as typeof import('../screens/chef/MyCookBookList')).default,
+  MyCookMenuList: () => (require('../screens/chef/MyCookMenuList') as typeof import('../screens/chef/MyCookMenuList')).default,
+  UserInfo: () => (require('../screens/chef/UserInfo') as typeof import('../screens/chef/UserInfo')).default,
 
   // mall
   GroupBuy: () => (require('../screens/mall/GroupBuy') as typeof import('../screens/mall/GroupBuy')).default,

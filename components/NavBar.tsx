@@ -41,6 +41,7 @@ const labels: Partial<Record<IconName, string>> = {
   'ios-git-network': '提货单',
   'ios-settings': '设置',
   'ios-trash': '删除',
+  'md-share': '分享',
 }
 
 function Slot({icon, onPress, view}: {icon?: IconName; onPress?: () => void; view?: ReactNode}) {

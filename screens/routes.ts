@@ -201,6 +201,24 @@ export type BuiltRoutes = {
   FactoryUserAgentMap: undefined
 
   // chef
+  ApplyInfo: undefined
+  /** 1 to become a chef, anything else a member. */
+  ChefApply: {type: number}
+  ChefInfo: undefined
+  ChefIntro: undefined
+  ChefList: undefined
+  CookBookCommentList: {id: Id}
+  CookBookDetail: {id: Id}
+  CookBookList: undefined
+  CookMenuCommentList: {id: Id}
+  CookMenuDetail: {id: Id}
+  CookMenuList: undefined
+  CreatCookbook: {callback?: () => void} | undefined
+  CreatMenu: {callback?: () => void} | undefined
+  MyCookBookList: undefined
+  MyCookMenuList: undefined
+  /** The chef's account. */
+  UserInfo: {userId: Id}
 
   // mall
   GroupBuy: Wish | undefined
@@ -436,23 +454,6 @@ export const unbuilt = [
   'factoryStaffManageDetail',
   'factoryStaffManageEdit',
   'factoryStaffManageList',
-  // chef
-  'ApplyInfo',
-  'ChefApply',
-  'ChefInfo',
-  'ChefIntro',
-  'ChefList',
-  'CookBookCommentList',
-  'CookBookDetail',
-  'CookBookList',
-  'CookMenuCommentList',
-  'CookMenuDetail',
-  'CookMenuList',
-  'CreatCookbook',
-  'CreatMenu',
-  'MyCookBookList',
-  'MyCookMenuList',
-  'UserInfo',
   // agent/field
   'AgentCookManage',
   'AgentCookManageAddApply',

@@ -9,6 +9,7 @@ import {agents, agentWorkers} from '@/server/agents/records'
 import {findDay, leaves, repairs} from '@/server/attendance/records'
 import {dealers} from '@/server/dealers/records'
 import {factories} from '@/server/factories/records'
+import {cooks} from '@/server/cooks/records'
 import {feastOrders} from '@/server/feastOrders/records'
 import {feeBills} from '@/server/fees/records'
 import {products} from '@/server/goods/records'
@@ -17,6 +18,7 @@ import {notices} from '@/server/notices/records'
 import {pointsOrders} from '@/server/points/records'
 import {posts} from '@/server/posts/records'
 import {shareModels, showModel} from '@/server/profitShares/records'
+import {cookbooks, cookMenus} from '@/server/recipes/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import {applications, showApplication} from '@/server/suppliers/applications'
 import {showSupplier, suppliers} from '@/server/suppliers/records'
@@ -115,6 +117,10 @@ async function fillCart(page: Page) {
   await send(page, '/feast/addFeastCart', goods)
   await openRoute(page, 'BanquetCart')
 }
+
+const tapTab = (name: string) => (page: Page) => page.getByRole('tab', {name}).last().click()
+
+const chefOf = (world: World) => ({userId: cooks(world)[0].account.id})
 
 async function fillGroupCart(page: Page) {
   // The shop finds the store where the goods will wait.
@@ -392,6 +398,27 @@ export const openings: Openings = {
   FactoryUserAgentMap: {as: '供应商'},
 
   // chef
+  ApplyInfo: {as: '会员'},
+  ChefApply: {as: '顾客', params: {type: 1}},
+  ChefInfo: [{as: '厨师'}, {as: '厨师', title: 'books', act: tapTab('菜谱')}],
+  ChefIntro: {as: '厨师'},
+  ChefList: {as: '顾客'},
+  CookBookCommentList: {as: '顾客', params: idOf(cookbooks)},
+  CookBookDetail: {as: '顾客', params: idOf(cookbooks)},
+  CookBookList: {as: '顾客'},
+  CookMenuCommentList: {as: '顾客', params: idOf(cookMenus)},
+  CookMenuDetail: {as: '顾客', params: idOf(cookMenus)},
+  CookMenuList: {as: '顾客'},
+  CreatCookbook: [{as: '厨师'}, {as: '厨师', title: 'edited', act: tap('编辑')}],
+  CreatMenu: {as: '厨师'},
+  MyCookBookList: {as: '厨师'},
+  MyCookMenuList: {as: '厨师'},
+  UserInfo: ['最近', '常用', '菜单', '菜谱'].map(title => ({
+    as: '顾客' as const,
+    title,
+    act: tapTab(title),
+    params: chefOf,
+  })),
 
   // mall
   GroupBuy: [{as: '顾客'}, {as: '顾客', title: 'stores', act: page => page.getByText('更换提货点').click()}],

@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {PickedPlace} from '@/api/addr'
 import type {CookApplication} from '@/api/cooker'
-import type {CookerApply} from '@/api/reserveOrders'
 import {Field, InputField} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
@@ -15,14 +14,16 @@ import {PhotoSlot} from '../photos/PhotoSlot'
 
 type Application = CookApplication & {cookerCellphone: string}
 
-interface CookApplicationFormProps {
+interface CookApplicationFormProps<Reply> {
+  /** 1 to become a chef, anything else a member. */
+  applyType?: number
   /** The applicant's number. */
   cellphone?: string
   /** Shows the number, and asks for it while there is none. */
   hasPhone?: boolean
-  send: (application: Application) => Promise<Envelope<CookerApply>>
+  send: (application: Application) => Promise<Envelope<Reply>>
   /** The server has taken it. */
-  onDone: (application: CookerApply) => void
+  onDone: (reply: Reply) => void
   /** Opens the map. */
   onPickPlace: (take: (place: PickedPlace) => void) => void
   /** Opens the viewer. */
@@ -42,9 +43,9 @@ const blank = {
   headurl: '',
 }
 
-/** Lets somebody apply as a chef for another, such as the host's neighbour who will cook. */
-export function CookApplicationForm(props: CookApplicationFormProps) {
-  const {cellphone = '', hasPhone, send, onDone, onPickPlace, onPicture} = props
+/** Lets somebody apply as a chef, or do it for another, such as the host's neighbour who will cook. */
+export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply>) {
+  const {applyType = 1, cellphone = '', hasPhone, send, onDone, onPickPlace, onPicture} = props
   const [form, setForm] = useState({...blank, cookerCellphone: cellphone})
   const change = (patch: Partial<typeof form>) => setForm(now => ({...now, ...patch}))
 
@@ -52,7 +53,7 @@ export function CookApplicationForm(props: CookApplicationFormProps) {
     async () => {
       const {addr, idcard, idcardurl, headurl, ...rest} = form
       const application = {
-        applyType: 1,
+        applyType,
         address: addr,
         certificateCode: idcard,
         certificateImgUrl: idcardurl,

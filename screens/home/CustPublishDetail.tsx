@@ -18,9 +18,9 @@ import {accept} from '@/core/reply'
 import {dispatch, useModel} from '@/models/store'
 import {photosIn} from '@/parts/photos/photosIn'
 import {priceText} from '@/parts/posts/servicePost'
+import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
 import type {ScreenProps} from '../routes'
 import {readPost} from './readPost'
-import {sharePost} from './sharePost'
 
 /** One service post; its writer can also edit, withdraw and delete it here. */
 export default function CustPublishDetail({navigation, route}: ScreenProps<'CustPublishDetail'>) {
@@ -51,11 +51,11 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
     if (await confirm({title: '提示', message: '是否确认撤回', verb: '撤回'})) await revoke()
   }
 
-  const share = async (shared: ServicePost) => {
-    if (isLogin && custUser.id) return sharePost(shared, custUser.id)
-    const ask = {title: '提示', message: '分享前请先登录', verb: '去登录'}
-    if (await confirm(ask)) navigation.navigate('LoginWithCaptcha')
-  }
+  const share = ({title, imgUrl}: ServicePost) =>
+    shareWithFriend(
+      {title, picture: photosIn(imgUrl)[0], path: `pages/custpublish/detail?id=${id}`},
+      () => navigation.navigate('LoginWithCaptcha'),
+    )
 
   const isOwner = isLogin && post?.userId === custUser.id
   const isEditable = post?.status === postStatus.draft || post?.status === postStatus.rejected

@@ -1,0 +1,47 @@
+import {Image, ScrollView, StyleSheet} from 'react-native'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {px2dp} from '@/components/metrics'
+import {Screen} from '@/components/Screen'
+import {color, radius} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+
+/** What the user wrote who has applied as a chef or a member. */
+export default function ApplyInfo() {
+  const {data, retry} = useRecord(async () => accept(await dispatch({type: 'chef/getApplyInfo'})), {
+    loading: false,
+    refused: false,
+  })
+  return (
+    <Screen title={data?.applyType === 1 ? '厨师申请信息' : '会员申请信息'} retry={retry}>
+      {data && (
+        <ScrollView>
+          <InfoCard>
+            <InfoRow label="真实姓名:">{data.realName}</InfoRow>
+            <InfoRow label="身份证号:">{data.certificateCode}</InfoRow>
+            <InfoRow label="地址:">{data.poi}</InfoRow>
+            <InfoRow label="详细地址:">{data.address}</InfoRow>
+          </InfoCard>
+          <InfoCard title="身份证照片:">
+            {data.certificateImgUrl ? (
+              <Image source={{uri: data.certificateImgUrl}} style={styles.card} />
+            ) : null}
+          </InfoCard>
+          <InfoCard title="个人头像:">
+            {data.profileImgUrl ? (
+              <Image source={{uri: data.profileImgUrl}} style={styles.portrait} />
+            ) : null}
+          </InfoCard>
+        </ScrollView>
+      )}
+    </Screen>
+  )
+}
+
+const picture = {borderRadius: radius.m, backgroundColor: color.page}
+
+const styles = StyleSheet.create({
+  card: {width: px2dp(300), height: px2dp(230), ...picture},
+  portrait: {width: 150, height: 150, ...picture},
+})

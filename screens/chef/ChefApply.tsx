@@ -1,0 +1,27 @@
+import {CookerApplyStatus} from '@/api/cooker'
+import {Screen} from '@/components/Screen'
+import {restoreLogin} from '@/models/restoreLogin'
+import {dispatch} from '@/models/store'
+import {CookApplicationForm} from '@/parts/people/CookApplicationForm'
+import type {ScreenProps} from '../routes'
+
+/** Lets the user apply as a chef or a member. */
+export default function ChefApply({navigation, route}: ScreenProps<'ChefApply'>) {
+  const {type} = route.params
+  return (
+    <Screen title={type === 1 ? '厨师申请' : '会员申请'}>
+      <CookApplicationForm
+        applyType={type}
+        send={payload => dispatch({type: 'chef/applyChef', payload})}
+        onDone={() => {
+          const cookerApplyStatus = CookerApplyStatus.inAudit
+          dispatch({type: 'user/saveUserInfo', payload: {cookerApplyStatus}})
+          navigation.replace('ApplyInfo')
+          void restoreLogin()
+        }}
+        onPickPlace={setAddr => navigation.navigate('MapViewSelect', {type: 'addAddr', setAddr})}
+        onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      />
+    </Screen>
+  )
+}

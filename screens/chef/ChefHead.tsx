@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react'
+import {Image, type ImageSourcePropType, StyleSheet, Text, View} from 'react-native'
+import type {ChefProfile} from '@/api/cooker'
+import {Button} from '@/components/Button'
+import {color, font, gap} from '@/components/theme'
+
+interface ChefHeadProps {
+  chef: ChefProfile
+  /** The portrait, and how large it is. */
+  photo: ImageSourcePropType
+  side: number
+  onPhoto?: () => void
+  phone: string
+  onPhone?: () => void
+  /** How he presents himself. */
+  children: ReactNode
+}
+
+/** Who a chef is, on top of his page. */
+export function ChefHead(props: ChefHeadProps) {
+  const {chef, photo, side, onPhoto, phone, onPhone, children} = props
+  const {profileImgUrl, sex, districtName, provinceName, cityName} = chef
+  return (
+    <View style={styles.head}>
+      <Button onPress={profileImgUrl ? onPhoto : undefined} aria-label="查看大图">
+        <Image
+          source={photo}
+          style={[styles.photo, {width: side, height: side, borderRadius: side / 2}]}
+        />
+      </Button>
+      <View style={styles.column}>
+        <Button onPress={onPhone} hitSlop={8}>
+          <Text style={styles.phone}>手机：{phone}</Text>
+        </Button>
+        <Text style={styles.text}>
+          {sex === 1 ? '男' : '女'} {'\u2003'}
+          {districtName} {'\u2003'}
+          {provinceName}-{cityName}
+        </Text>
+        {children}
+      </View>
+    </View>
+  )
+}
+
+/** What a chef says about himself; longer words open when pressed. */
+export const Intro = ({text, onPress}: {text: string; onPress?: () => void}) => (
+  <Button onPress={onPress} hitSlop={8}>
+    <Text style={styles.text}>简介：{text}</Text>
+  </Button>
+)
+
+const styles = StyleSheet.create({
+  head: {
+    minHeight: 120,
+    padding: gap.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gap.m,
+    backgroundColor: color.card,
+  },
+  photo: {backgroundColor: color.page},
+  column: {flex: 1, gap: gap.xs},
+  phone: {fontSize: font.l, lineHeight: 24, fontWeight: 'bold', color: color.text},
+  text: {fontSize: font.m, lineHeight: 20, color: color.soft},
+})

@@ -1,0 +1,118 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import type {Id} from '@/api/common'
+import {Screen} from '@/components/Screen'
+import {Tabs} from '@/components/Tabs'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {accept, type Envelope, type Page, rowsOf} from '@/core/reply'
+import {dispatch, useModel} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {ChefHead, Intro} from './ChefHead'
+import {OwnWork} from './OwnWork'
+import {BookRow, MenuRow} from './workRows'
+
+const tabs = [
+  {label: '菜单', value: 1},
+  {label: '菜谱', value: 2},
+]
+
+const firstTen = {page: 1, pageSize: 10}
+const silently = {loading: false, refused: false} as const
+
+/** The signed-in chef's own page. */
+export default function ChefInfo({navigation}: ScreenProps<'ChefInfo'>) {
+  const {data: chef, retry} = useRecord(
+    async () => accept(await dispatch({type: 'chef/getChefInfo'})),
+    silently,
+  )
+  // Each press of a title loads its list anew.
+  const [tab, setTab] = useState({value: 1, presses: 0})
+  return (
+    <Screen title={chef?.realName ?? '厨师信息'} retry={retry}>
+      <ScrollView>
+        {chef && (
+          <ChefHead
+            chef={chef}
+            photo={{uri: chef.profileImgUrl || undefined}}
+            side={110}
+            phone={chef.cellphone}
+          >
+            <Intro text={chef.profile ?? ''} />
+          </ChefHead>
+        )}
+        <View style={styles.tabs}>
+          <Tabs
+            options={tabs}
+            value={tab.value}
+            onPress={value => setTab(({presses}) => ({value, presses: presses + 1}))}
+          />
+        </View>
+        {tab.value === 1 ? (
+          <OwnMenus key={tab.presses} navigation={navigation} />
+        ) : (
+          <OwnBooks key={tab.presses} navigation={navigation} author={chef?.realName} />
+        )}
+      </ScrollView>
+    </Screen>
+  )
+}
+
+type Navigating = Pick<ScreenProps<'ChefInfo'>, 'navigation'>
+
+/** The user's first works of a kind. They are kept, and those that were there last show at first. */
+function useOwnWorks<Work>(
+  load: () => Promise<Envelope<Page<Work>>>,
+  kept: Work[],
+  keep: (works: Work[]) => void,
+) {
+  const works = useRecord(async () => rowsOf(accept(await load()).list), silently)
+  const {data} = works
+  const keepNow = useEffectEvent(keep)
+  useEffect(() => {
+    if (data) keepNow(data)
+  }, [data])
+  return {...works, list: data ?? kept}
+}
+
+function OwnMenus({navigation}: Navigating) {
+  const {list} = useOwnWorks(
+    () => dispatch({type: 'cookBook/myCookMenu', payload: firstTen}),
+    useModel('cookBook').cookMenuList,
+    cookMenuList => dispatch({type: 'cookBook/save', payload: {cookMenuList}}),
+  )
+  if (list.length === 0) return <Text style={styles.none}>您还没有发表过菜单</Text>
+  return list.map(menu => <MenuRow key={menu.id} menu={menu} navigation={navigation} />)
+}
+
+function OwnBooks({navigation, author}: Navigating & {author: string | undefined}) {
+  const books = useOwnWorks(
+    () => dispatch({type: 'cookBook/myCookBook', payload: firstTen}),
+    useModel('cookBook').cookBookList,
+    cookBookList => dispatch({type: 'cookBook/save', payload: {cookBookList}}),
+  )
+  const remove = useAction(
+    async (id: Id) => {
+      accept(await dispatch({type: 'cookBook/delCookBook', payload: {id}}))
+      await books.load()
+    },
+    {on: books, ...silently},
+  )
+  if (books.list.length === 0) return <Text style={styles.none}>您还没有发表过菜谱</Text>
+  return books.list.map(book => (
+    <OwnWork
+      key={book.id}
+      author={author}
+      createTime={book.createTime}
+      onDelete={() => void remove(book.id)}
+    >
+      <BookRow book={book} navigation={navigation} />
+    </OwnWork>
+  ))
+}
+
+const styles = StyleSheet.create({
+  tabs: {marginTop: gap.s},
+  none: {paddingVertical: 80, textAlign: 'center', fontSize: font.m, color: color.faint},
+})

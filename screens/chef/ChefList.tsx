@@ -1,0 +1,31 @@
+import type {PointAsk} from '@/api/common'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {usePaged} from '@/components/usePaged'
+import type {PageAsk} from '@/core/reply'
+import {dispatch, useModel} from '@/models/store'
+import {CookRow} from '@/parts/people/CookRow'
+import type {ScreenProps} from '../routes'
+
+/** The chefs around the service place. */
+export default function ChefList({navigation}: ScreenProps<'ChefList'>) {
+  const {latitude, longitude} = useModel('addr')
+  const chefs = usePaged(
+    (payload: PageAsk & PointAsk) => dispatch({type: 'chef/getChefList', payload}),
+    {latitude, longitude, pageSize: 20},
+    {refused: false},
+  )
+  return (
+    <Screen title="附近厨师">
+      <PagedList
+        list={chefs}
+        row={chef => (
+          <CookRow
+            cook={chef}
+            onPress={() => navigation.navigate('UserInfo', {userId: chef.userId})}
+          />
+        )}
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,40 @@
+import {Image, StyleSheet, Text, View} from 'react-native'
+import {color, font, gap, radius} from '@/components/theme'
+import {dispatch} from '@/models/store'
+import {CookerRows} from './CookerRows'
+import type {ChefTabProps} from './UserInfo'
+
+/** The goods that a chef's banquets need most. */
+export const CommonProductTab = ({cookerId}: ChefTabProps) => (
+  <CookerRows
+    load={payload => dispatch({type: 'cookBook/countFeastOrderProductList', payload})}
+    cookerId={cookerId}
+    pageSize={10}
+    row={({imgUrl, productName, specification}) => (
+      <View style={styles.row}>
+        <Image source={{uri: imgUrl}} style={styles.picture} />
+        <View style={styles.column}>
+          <Text style={styles.name}>{productName}</Text>
+          <Text style={styles.specification}>{specification}</Text>
+        </View>
+      </View>
+    )}
+    empty="厨师最近暂无接单"
+  />
+)
+
+const styles = StyleSheet.create({
+  row: {
+    padding: gap.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: gap.m,
+    borderBottomWidth: 1,
+    borderBottomColor: color.line,
+    backgroundColor: color.card,
+  },
+  picture: {width: 80, height: 80, borderRadius: radius.s, backgroundColor: color.page},
+  column: {flex: 1, gap: gap.s},
+  name: {fontSize: font.l, lineHeight: 22, color: color.text},
+  specification: {fontSize: font.s, color: color.soft},
+})

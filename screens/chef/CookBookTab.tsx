@@ -1,0 +1,13 @@
+import {dispatch} from '@/models/store'
+import {CookerRows} from './CookerRows'
+import type {ChefTabProps} from './UserInfo'
+import {BookRow} from './workRows'
+
+export const CookBookTab = ({cookerId, navigation}: ChefTabProps) => (
+  <CookerRows
+    load={payload => dispatch({type: 'cookBook/CookBookList', payload})}
+    cookerId={cookerId}
+    pageSize={10}
+    row={book => <BookRow book={book} navigation={navigation} />}
+  />
+)

@@ -1,0 +1,48 @@
+import {InfoCard} from '@/components/InfoCard'
+import {dispatch} from '@/models/store'
+import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
+import type {ScreenProps} from '../routes'
+import {Illustrated} from './Illustrated'
+import {TextCard} from './TextCard'
+import {WorkDetail} from './WorkDetail'
+
+/** A cook menu: its dishes in pictures. */
+export default function CookMenuDetail({navigation, route}: ScreenProps<'CookMenuDetail'>) {
+  const {id} = route.params
+  return (
+    <WorkDetail
+      titleOf={menu => menu?.menuName || '菜单详情'}
+      requests={{
+        read: () => dispatch({type: 'cookBook/cookMenuDetail', payload: {id}}),
+        like: () => dispatch({type: 'cookBook/cookMenuLike', payload: {menuId: id}}),
+        unlike: () => dispatch({type: 'cookBook/cancleCookMenuLike', payload: {menuId: id}}),
+        comment: comentContent =>
+          dispatch({type: 'cookBook/cookMenuComment', payload: {comentContent, menuId: id}}),
+        comments: ask =>
+          dispatch({type: 'cookBook/getCookMenuComment', payload: {...ask, cookMenuId: id}}),
+      }}
+      tellsRefusedLike
+      noComments="该菜单还没有人发表过评论"
+      onComments={() => navigation.navigate('CookMenuCommentList', {id})}
+      onShare={({menuName, imgs}) => {
+        const card = {
+          title: menuName,
+          picture: imgs?.[0]?.imgUrl,
+          path: `/pages/cookmenu/detail?id=${id}`,
+        }
+        void shareWithFriend(card, () => navigation.navigate('LoginWithCaptcha'))
+      }}
+    >
+      {({menuDesc, imgs}) => (
+        <>
+          <TextCard text={menuDesc} />
+          <InfoCard>
+            {imgs?.map(({imgUrl, imgDesc}, index) => (
+              <Illustrated key={index} url={imgUrl} text={imgDesc} />
+            ))}
+          </InfoCard>
+        </>
+      )}
+    </WorkDetail>
+  )
+}

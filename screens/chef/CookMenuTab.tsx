@@ -1,0 +1,13 @@
+import {dispatch} from '@/models/store'
+import {CookerRows} from './CookerRows'
+import type {ChefTabProps} from './UserInfo'
+import {MenuRow} from './workRows'
+
+export const CookMenuTab = ({cookerId, navigation}: ChefTabProps) => (
+  <CookerRows
+    load={payload => dispatch({type: 'cookBook/CookMenuList', payload})}
+    cookerId={cookerId}
+    pageSize={10}
+    row={menu => <MenuRow menu={menu} navigation={navigation} />}
+  />
+)

@@ -1,0 +1,44 @@
+import type {ReactElement} from 'react'
+import type {Id} from '@/api/common'
+import type {Published} from '@/api/cookbook'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
+import {usePaged} from '@/components/usePaged'
+import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
+import {OwnWork} from './OwnWork'
+
+interface MyWorksProps<Work> {
+  title: string
+  load: (ask: PageAsk) => Promise<Envelope<Page<Work>>>
+  del: (ask: {id: Id}) => Promise<Envelope>
+  row: (work: Work) => ReactElement
+}
+
+/** What the user has published, cookbooks or cook menus. */
+export function MyWorks<Work extends Published>({title, load, del, row}: MyWorksProps<Work>) {
+  const works = usePaged(load, {pageSize: 10}, {refused: false})
+  const remove = useAction(
+    async (id: Id) => {
+      accept(await del({id}))
+      await works.refresh()
+    },
+    {on: works, loading: false, refused: false},
+  )
+  return (
+    <Screen title={title}>
+      <PagedList
+        list={works}
+        row={work => (
+          <OwnWork
+            author={work.user?.nickName}
+            createTime={work.createTime}
+            onDelete={() => void remove(work.id)}
+          >
+            {row(work)}
+          </OwnWork>
+        )}
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,122 @@
+import {type ReactNode, useState} from 'react'
+import {KeyboardAvoidingView, ScrollView, StyleSheet, Text} from 'react-native'
+import type {CookComment, Discussed} from '@/api/cookbook'
+import {Button} from '@/components/Button'
+import {InfoCard} from '@/components/InfoCard'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {useWechatInstalled} from '@/components/useWechatInstalled'
+import {toast} from '@/core/dialogs'
+import {isAndroid} from '@/core/platform'
+import {accept, Code, type Envelope, type Page, type PageAsk, rowsOf} from '@/core/reply'
+import {Comment} from './Comment'
+import {CommentBar} from './CommentBar'
+
+/** What a reader can do with a cookbook or a cook menu. */
+interface Requests<Work> {
+  read: () => Promise<Envelope<Work>>
+  like: () => Promise<Envelope>
+  unlike: () => Promise<Envelope>
+  comment: (comentContent: string) => Promise<Envelope>
+  comments: (ask: PageAsk) => Promise<Envelope<Page<CookComment>>>
+}
+
+interface WorkDetailProps<Work> {
+  /** The work's name; also what stands there until it has come. */
+  titleOf: (work?: Work) => string
+  requests: Requests<Work>
+  /** Whether somebody hears why the server takes no like of his. */
+  tellsRefusedLike?: boolean
+  noComments: string
+  /** Opens all comments. */
+  onComments: () => void
+  onShare: (work: Work) => void
+  children: (work: Work) => ReactNode
+}
+
+const shownComments = 10
+
+const tell = ({msg}: Envelope) => toast.info(msg)
+
+/** A published work, what others say about it, and what the reader makes of it. */
+export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>) {
+  const {titleOf, requests, tellsRefusedLike, noComments, onComments, onShare, children} = props
+  const hasWechat = useWechatInstalled()
+  const work = useRecord(async () => accept(await requests.read()), {loading: false})
+  const {data, change} = work
+
+  const like = useAction(
+    async () => {
+      accept(await requests.like())
+      change(now => ({...now, like: true}))
+    },
+    {on: work, loading: false, refused: tellsRefusedLike ? tell : false},
+  )
+  const unlike = useAction(
+    async () => {
+      accept(await requests.unlike())
+      change(now => ({...now, like: false}))
+    },
+    {on: work, loading: false, refused: false},
+  )
+
+  const [text, setText] = useState('')
+  const send = useAction(
+    async () => {
+      accept(await requests.comment(text))
+      setText(now => (now === text ? '' : now))
+      const newest = await requests.comments({page: 1, pageSize: shownComments})
+      if (newest.code !== Code.ok) return
+      const comments = rowsOf(newest.data.list)
+      change(now => ({...now, comments}))
+    },
+    {on: work, loading: false, refused: tell},
+  )
+
+  const comments = data?.comments ?? []
+  return (
+    <Screen
+      title={titleOf(data)}
+      retry={work.retry}
+      rightIcon={hasWechat && data ? 'md-share' : undefined}
+      rightPress={() => data && onShare(data)}
+    >
+      {data && (
+        // The bar has no scroll view to lift it over an iPhone's keyboard.
+        <KeyboardAvoidingView style={styles.page} behavior="padding" enabled={!isAndroid}>
+          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+            {children(data)}
+            <InfoCard title="全部评论">
+              {comments.map(comment => (
+                <Comment key={comment.id} {...comment} />
+              ))}
+              {comments.length === 0 && <Text style={styles.none}>{noComments}</Text>}
+              {comments.length > shownComments && (
+                <Button style={styles.more} onPress={onComments}>
+                  <Text style={styles.moreText}>查看更多</Text>
+                </Button>
+              )}
+            </InfoCard>
+          </ScrollView>
+          <CommentBar
+            text={text}
+            onChangeText={setText}
+            onSend={() => void send()}
+            isLiked={data.like}
+            onLike={() => void (data.like ? unlike() : like())}
+          />
+        </KeyboardAvoidingView>
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  content: {paddingBottom: gap.m},
+  none: {paddingVertical: gap.xl, textAlign: 'center', fontSize: font.m, color: color.faint},
+  more: {height: 44, alignItems: 'center', justifyContent: 'center'},
+  moreText: {fontSize: font.m, color: color.link},
+})

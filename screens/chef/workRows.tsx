@@ -1,0 +1,19 @@
+import type {CookBook} from '@/api/cookbook'
+import type {CookMenu} from '@/api/cookmenu'
+import {FashionMenu} from '@/parts/posts/FashionMenu'
+import {TrendMenu} from '@/parts/posts/TrendMenu'
+import type {ScreenProps} from '../routes'
+
+interface Navigating {
+  navigation: Pick<ScreenProps<'UserInfo'>['navigation'], 'navigate'>
+}
+
+/** A cookbook in a list; a tap opens it. */
+export const BookRow = ({book, navigation}: Navigating & {book: CookBook}) => (
+  <TrendMenu book={book} onPress={() => navigation.navigate('CookBookDetail', {id: book.id})} />
+)
+
+/** The same for a cook menu. */
+export const MenuRow = ({menu, navigation}: Navigating & {menu: CookMenu}) => (
+  <FashionMenu menu={menu} onPress={() => navigation.navigate('CookMenuDetail', {id: menu.id})} />
+)
