@@ -14,18 +14,23 @@ export function testPlatform() {
     const token = role ? samplePhones[role] : ''
     if (role) sessions(world).set(token, accountOf(world, token)!)
 
-    async function sendBody(path: string, body: BodyInit, type?: string) {
+    const ask = async (path: string, request: RequestInit, type?: string) => {
       const headers = {'DU-DAD-SESSION': token, ...(type && {'content-type': type})}
-      const reply = await app.request(`/api${path}`, {method: 'POST', headers, body})
+      const reply = await app.request(`/api${path}`, {...request, headers})
       return (await reply.json()) as Envelope
     }
+    const sendBody = (path: string, body: BodyInit, type?: string) =>
+      ask(path, {method: 'POST', body}, type)
     return {
       sendBody,
-      send: <Ask, Data>({path, encoding}: Operation<Ask, Data>, ask: Ask) =>
-        sendBody(
-          path,
-          encoding === 'json' ? JSON.stringify(ask) : encodeForm(ask ?? {}),
-        ) as Promise<Envelope<Data>>,
+      send<Ask, Data>({path, encoding}: Operation<Ask, Data>, record: Ask) {
+        const form = encodeForm(record ?? {})
+        const reply =
+          encoding === 'query'
+            ? ask(`${path}?${form}`, {})
+            : sendBody(path, encoding === 'json' ? JSON.stringify(record) : form)
+        return reply as Promise<Envelope<Data>>
+      },
     }
   }
   return {app, world, as}

@@ -36,11 +36,11 @@ export default function CookMenuDetail({navigation, route}: ScreenProps<'CookMen
       {({menuDesc, imgs}) => (
         <>
           <TextCard text={menuDesc} />
-          <InfoCard>
-            {imgs?.map(({imgUrl, imgDesc}, index) => (
-              <Illustrated key={index} url={imgUrl} text={imgDesc} />
-            ))}
-          </InfoCard>
+          {imgs?.map(({imgUrl, imgDesc}, index) => (
+            <InfoCard key={index}>
+              <Illustrated url={imgUrl} text={imgDesc} />
+            </InfoCard>
+          ))}
         </>
       )}
     </WorkDetail>
