@@ -44,6 +44,13 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
     loadProducts,
     {start: filterFor(route.params), refused: false},
   )
+  // The store holds what the shop shows.
+  const categoryList = catalogue.categories
+  const productList = catalogue.products.rows
+  useEffect(
+    () => dispatch({type: 'groupBuy/save', payload: {categoryList, productList}}),
+    [categoryList, productList],
+  )
 
   const reload = (filter: GoodsFilter) => {
     catalogue.reload(filter)

@@ -38,5 +38,7 @@ export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
 
 async function load() {
   const reply = await dispatch({type: 'groupBuy/getcarts', payload: servicePlace()})
-  return rowsOf(accept(reply).cartList)
+  const cartList = rowsOf(accept(reply).cartList)
+  dispatch({type: 'groupBuy/save', payload: {cartList}})
+  return cartList
 }

@@ -13,7 +13,10 @@ export default function GroupOrderDetail({route}: ScreenProps<'GroupOrderDetail'
   const shown = useRecord(
     async () => {
       const payload = {orderId: route.params.id}
-      return accept(await dispatch({type: 'groupBuy/getGroupOrderDetail', payload}))
+      const order = accept(await dispatch({type: 'groupBuy/getGroupOrderDetail', payload}))
+      const {orderItems} = order
+      dispatch({type: 'groupBuy/save', payload: {orderInfo: order, orderItems}})
+      return order
     },
     {loading: false, refused: false},
   )

@@ -80,7 +80,9 @@ const nothing = {cartList: [], summary: {totalAmount: 0}}
 /** Whether these lines can be ordered is said when they are: until then a refusal shows nothing. */
 async function loadSettlement() {
   const reply = await settle()
-  return reply.code === Code.ok ? reply.data : nothing
+  const {cartList, summary} = reply.code === Code.ok ? reply.data : nothing
+  dispatch({type: 'groupBuy/save', payload: {cartList, totalAmount: summary.totalAmount}})
+  return {cartList, summary}
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import {MallCart} from './MallCart'
 export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
   return (
     <MallCart
-      load={async () => rowsOf(accept(await dispatch({type: 'points/getPointsCartList'})))}
+      load={load}
       setCount={(cartId, count) =>
         dispatch({
           type: 'points/updatePointsProductsCart',
@@ -30,4 +30,10 @@ export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
       }}
     />
   )
+}
+
+async function load() {
+  const cartList = rowsOf(accept(await dispatch({type: 'points/getPointsCartList'})))
+  dispatch({type: 'points/save', payload: {cartList}})
+  return cartList
 }
