@@ -10,6 +10,12 @@ const text = (page: Page, content: string | RegExp) =>
 const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click()
 
+/** How many bills the list counts, once they have come. */
+async function billsIn(page: Page) {
+  const total = page.getByText(/^费用单总数：[1-9]/)
+  return Number((await total.textContent())!.match(/\d+/))
+}
+
 async function pickWorker(page: Page, row: string, name: string) {
   await text(page, row).click()
   await page.getByRole('option', {name, exact: true}).click()
@@ -54,9 +60,7 @@ for (const {name, codes, settler} of [
     await page.goto('/')
     await openRoute(page, 'AgentFinance')
     await text(page, name).click()
-    const total = page.getByText(/^费用单总数：/)
-    await expect(total).not.toHaveText('费用单总数：0 单')
-    const before = Number((await total.textContent())!.match(/\d+/))
+    const before = await billsIn(page)
 
     await text(page, '新增').click()
     await press(page, '保存')
@@ -78,7 +82,7 @@ for (const {name, codes, settler} of [
     await text(page, '删除').click()
     await expect(text(page, '费用明细2')).toBeHidden()
     await text(page, '保存').dblclick()
-    await expect(total).toHaveText(`费用单总数：${before + 1} 单`)
+    await expect(text(page, `费用单总数：${before + 1} 单`)).toBeVisible()
     await expect(text(page, '送喜宴物资')).toBeInViewport()
     expect(sent).toEqual([
       {
@@ -135,7 +139,7 @@ test('a bill whose answer was lost is not booked twice unawares', async ({page, 
   const sent = watchBills(page)
   await page.goto('/')
   await openRoute(page, 'AgentFinanceFee')
-  const total = page.getByText(/^费用单总数：/)
+  const before = await billsIn(page)
   await text(page, '新增').click()
   await text(page, '费用日期').click()
   await press(page, '确定')
@@ -151,6 +155,6 @@ test('a bill whose answer was lost is not booked twice unawares', async ({page, 
   await press(page, '保存')
   await expect(page.getByText('列表中已有一张相同的单据')).toBeVisible()
   await text(page, '不用了').click()
-  await expect(total).toHaveText('费用单总数：10 单')
+  await expect(text(page, `费用单总数：${before + 1} 单`)).toBeVisible()
   expect(sent).toHaveLength(2)
 })
