@@ -32,3 +32,10 @@ export function money(amount: number | string | null | undefined, look: MoneyLoo
   if (zero !== undefined && Number(amount) === 0) return zero
   return sign + (decimals === null ? amount : Number(amount).toFixed(decimals))
 }
+
+/** Whether that is an amount as people type it, be it "12." or "007". */
+export const isAmount = (typed: string) => /^\d+(\.\d{0,2})?$/.test(typed)
+
+/** The same without the zeros and the point that say nothing; never with an exponent. */
+export const shortAmount = (typed: string) =>
+  typed.replace(/^0+(?=\d)/, '').replace(/\.0*$|(\.\d*[1-9])0+$/, '$1')

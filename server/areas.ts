@@ -14,8 +14,11 @@ import {sampleCooks} from './cooks/samples'
 import {dealerHandlers} from './dealers/handlers'
 import {sampleDealers} from './dealers/samples'
 import type {DeskSection} from './desk'
+import {factoryHandlers} from './factories/handlers'
 import {sampleFactoryProducts} from './factories/productSamples'
 import {sampleFactories} from './factories/samples'
+import {staffHandlers} from './factories/staff'
+import {sampleStaff} from './factories/staffSamples'
 import {feastOrderDesk, takeBillDesk} from './feastOrders/desk'
 import {feastOrderHandlers} from './feastOrders/handlers'
 import {sampleFeastOrders} from './feastOrders/samples'
@@ -48,6 +51,10 @@ import {profitShareDesk} from './profitShares/desk'
 import {profitShareHandlers} from './profitShares/handlers'
 import {sampleProfitShares} from './profitShares/samples'
 import {recipeHandlers} from './recipes/handlers'
+import {balanceHandlers} from './purchases/balanceHandlers'
+import {balanceDesk, purchaseDesk, returnDesk} from './purchases/desk'
+import {purchaseHandlers} from './purchases/handlers'
+import {samplePurchases} from './purchases/samples'
 import {sampleRecipes} from './recipes/samples'
 import {reserveOrderDesk} from './reserveOrders/desk'
 import {openingHandlers} from './reserveOrders/openingHandlers'
@@ -89,6 +96,7 @@ export const areas: Area[] = [
   {samples: sampleSuppliers, handlers: supplierHandlers},
   {samples: sampleRecipes, handlers: recipeHandlers},
   {samples: sampleGoods, handlers: [...goodsHandlers, ...assortmentHandlers]},
+  {samples: sampleFactoryProducts, handlers: factoryHandlers},
   {handlers: cartHandlers},
   {samples: sampleFeastOrders, handlers: feastOrderHandlers, desk: feastOrderDesk},
   {desk: takeBillDesk},
@@ -109,7 +117,10 @@ export const areas: Area[] = [
   {samples: sampleFees, handlers: feeHandlers, desk: feeDesk},
   {samples: samplePosts, handlers: postHandlers, desk: postDesk},
   {handlers: homeHandlers, desk: homeDesk},
-  {samples: sampleFactoryProducts},
+  {samples: sampleStaff, handlers: staffHandlers},
   {samples: sampleTrade},
   {samples: sampleDealers, handlers: dealerHandlers},
+  {samples: samplePurchases, handlers: purchaseHandlers, desk: purchaseDesk},
+  {desk: returnDesk},
+  {handlers: balanceHandlers, desk: balanceDesk},
 ]

@@ -1,41 +1,75 @@
-import type {FactoryProduct} from '@/api/agentSupplier'
+import {type PriceTiers, ShelfStatus} from '@/api/factoryProducts'
 import {timeText} from '@/core/dates'
 import {agents} from '../agents/records'
 import {daysAgo} from '../daysAgo'
-import {isCombo, productsOf} from '../goods/records'
+import {categories, isCombo, productsOf} from '../goods/records'
 import type {World} from '../world'
-import {factories, factoryProducts} from './records'
+import {type Factory, factories, factoryProducts, type KeptProduct} from './records'
 
-type Dish = [topic: string, name: string, specification: string, unitName: string, price?: number]
+type Dish = [
+  topic: string,
+  name: string,
+  specification: string,
+  unitName: string,
+  category: string,
+  price?: number,
+]
 
 /** What the sample supplier makes beside the goods for banquets. */
 const others: Dish[] = [
-  ['pork', '香辣猪脚', '600克/袋', '袋', 21.5],
-  ['pork', '腊味合蒸', '500克/碗', '碗', 19.8],
-  ['chicken', '盐焗鸡腿', '10只/袋', '袋', 33],
-  ['soup', '乌鸡山药汤', '1千克/份', '份', 27.6],
-  ['meatball', '鱼丸', '1千克/袋', '袋', 24],
-  ['beef', '萝卜牛腩（新品）', '800克/份', '份'],
+  ['pork', '香辣猪脚', '600克/袋', '袋', '猪牛羊肉', 21.5],
+  ['pork', '腊味合蒸', '500克/碗', '碗', '猪牛羊肉', 19.8],
+  ['chicken', '盐焗鸡腿', '10只/袋', '袋', '鸡鸭禽类', 33],
+  ['soup', '乌鸡山药汤', '1千克/份', '份', '时蔬汤品', 27.6],
+  ['meatball', '鱼丸', '1千克/袋', '袋', '丸子凉菜', 24],
+  ['duck', '酱板鸭', '750克/只', '只', '鸡鸭禽类', 39.8],
+  ['chicken', '泡椒凤爪', '1千克/袋', '袋', '鸡鸭禽类', 26.5],
+  ['pork', '手工腊肠', '500克/袋', '袋', '猪牛羊肉', 29],
+  ['soup', '酸萝卜老鸭汤', '1.5千克/份', '份', '时蔬汤品', 32.8],
+  ['beef', '萝卜牛腩（新品）', '800克/份', '份', '猪牛羊肉'],
 ]
 
 /** Prices go up and down a little from one season to the next. */
 const priceLog = (price: number, turn: number) =>
   [0, 34, 71].map((days, change) => ({
     createTime: timeText(daysAgo(days + turn)),
-    minBatchPrice: Number((price * (1 + change * 0.03)).toFixed(2)),
+    minBatchPrice: inCents(price * (1 + change * 0.03)),
   }))
 
-function offer([topic, name, specification, unitName, price]: Dish, turn: number): FactoryProduct {
+const inCents = (price: number) => Number(price.toFixed(2))
+
+/** Who buys more pays less; not every product has all three steps. */
+function tiersOf(price: number | undefined, turn: number): PriceTiers<number | null> {
+  const least = [10, 20, 50][turn % 3]
+  const has = (tier: number) => price !== undefined && turn % 4 >= tier
+  return {
+    minValue: has(0) ? least : null,
+    minBatchPrice: has(0) ? price! : null,
+    middleValue: has(1) ? least * 5 : null,
+    middleBatchPrice: has(1) ? inCents(price! * 0.97) : null,
+    maxValue: has(2) ? least * 20 : null,
+    maxBatchPrice: has(2) ? inCents(price! * 0.94) : null,
+  }
+}
+
+function offer(factory: Factory, dish: Dish, turn: number): KeptProduct {
+  const [topic, name, specification, unitName, category, price] = dish
   const priceOperateLogs = price === undefined ? [] : priceLog(price, turn)
   return {
     id: 7001 + turn,
+    factory,
+    categoryId: categories.find(each => each.name === category)!.id,
     name,
     specification,
     imgs: [{domain: '/', path: 'pictures/goods/', fileName: `${topic}-${turn % 100}.jpg`}],
-    units: [{id: 7501 + turn, unitName}],
+    units: [
+      {id: 7501 + turn, unitName},
+      {id: 8501 + turn, unitName: unitName === '箱' ? '件' : '箱'},
+    ],
     startBatchUnit: 7501 + turn,
-    minValue: price === undefined ? null : [10, 20, 50][turn % 3],
-    minBatchPrice: price ?? null,
+    startBatchUnitName: unitName,
+    ...tiersOf(price, turn),
+    status: name === '鱼丸' ? ShelfStatus.offShelf : ShelfStatus.onShelf,
     updateTime: priceOperateLogs[0]?.createTime ?? timeText(new Date()),
     priceOperateLogs,
   }
@@ -46,13 +80,15 @@ export function sampleFactoryProducts(world: World) {
   const add = (factoryId: unknown, dish: Dish) => {
     const factory = factories(world).find(({id}) => id === factoryId)
     const turn = factoryProducts(world).length
-    if (factory) factoryProducts(world).push({...offer(dish, turn), factory})
+    if (factory) factoryProducts(world).push(offer(factory, dish, turn))
   }
   for (const product of productsOf(world, agents(world)[0])) {
     if (isCombo(product)) continue
-    const {name, specification, imgUrl, mainUnit, supplier} = product
+    const {name, specification, imgUrl, mainUnit, supplier, categoryId} = product
     const topic = imgUrl.match(/(\w+)-\d+\.jpg$/)![1]
-    add(supplier.factoryId, [topic, name, specification, mainUnit.unitName, mainUnit.buyingPrice])
+    const category = categories.find(({id}) => id === categoryId)!.name
+    const {unitName, buyingPrice} = mainUnit
+    add(supplier.factoryId, [topic, name, specification, unitName, category, buyingPrice])
   }
   for (const dish of others) add(factories(world)[0].id, dish)
 }

@@ -1,5 +1,7 @@
 import type {FactoryProduct, RegisteredSupplier} from '@/api/agentSupplier'
 import type {FactoryUser} from '@/api/auth'
+import type {Id} from '@/api/common'
+import type {PriceTiers, SuppliedProduct} from '@/api/factoryProducts'
 import type {Account} from '../accounts/records'
 import {share} from '../world'
 
@@ -19,8 +21,20 @@ export const factories = share((): Factory[] => [])
 export const factoryWorkers = share((): FactoryWorker[] => [])
 
 /** What a factory sells to agents. */
-export interface KeptProduct extends FactoryProduct {
+export interface KeptProduct
+  extends Omit<SuppliedProduct, keyof PriceTiers>,
+    PriceTiers<number | null>,
+    Pick<FactoryProduct, 'priceOperateLogs'> {
   factory: Factory
+  categoryId: Id
 }
 
 export const factoryProducts = share((): KeptProduct[] => [])
+
+/** What one unit costs who buys so many of them. Below the first tier its price holds, too. */
+export function priceFor(product: KeptProduct, count: number): number | null {
+  const {minBatchPrice, middleValue, middleBatchPrice, maxValue, maxBatchPrice} = product
+  if (maxValue && maxBatchPrice && count >= maxValue) return maxBatchPrice
+  if (middleValue && middleBatchPrice && count >= middleValue) return middleBatchPrice
+  return minBatchPrice
+}

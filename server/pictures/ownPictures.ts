@@ -15,7 +15,7 @@ import {
   underBar,
 } from './posters'
 import {lantern, table} from './scenery'
-import {person} from './scenes'
+import {person, slip} from './scenes'
 import {at, box, circle, path, picture, text, type Picture} from './sketch'
 
 const dishOnTable = (topic: number, width = 400, height = 400): Picture =>
@@ -77,6 +77,8 @@ export const ownPictures: Record<string, Picture> = {
       festive(s, 750, 182) +
       text(375, 112, '宴席商品统计', 56, '#fff', 'text-anchor="middle" letter-spacing="8"'),
   ),
+  waybill: picture(400, 400, s => slip(s, '快递运单', '#1f6fc4')),
+  voucher: picture(400, 400, s => slip(s, '转账回单', '#c8281e')),
   ad1: dishOnTable(6, 750, 500),
   avatar: picture(400, 400, s => person(s, false)),
   ...numbered('h', 16, i => dishOnTable(i)),

@@ -161,6 +161,15 @@ export const licence = (s: Sketch, name: string): string =>
   circle(466, 306, 42, 'none', 'stroke="#d8342a" stroke-width="5" stroke-opacity=".8"') +
   circle(466, 306, 9, '#d8342a', 'fill-opacity=".8"')
 
+/** A slip of paper that proves something, 400 by 400. */
+export const slip = (s: Sketch, title: string, colour: string): string =>
+  box(0, 0, 400, 400, s.down('#e8ddd0', '#d6c8b8')) +
+  box(70, 36, 260, 328, '#fff', 8) +
+  box(70, 36, 260, 64, colour, 8) +
+  text(200, 80, title, 32, '#fff', 'text-anchor="middle" letter-spacing="4"') +
+  repeat(5, i => box(94, 130 + i * 30, i % 2 === 0 ? 212 : 150, 9, '#d8d3cc', 4)) +
+  repeat(18, i => box(94 + i * 12, 300, i % 3 === 0 ? 7 : 4, 40, '#3a3430'))
+
 /** A friendly face, 400 by 400; cooks wear their hat. */
 export function person(s: Sketch, isCook: boolean): string {
   const ground = s.variant(['#f7c9a0', '#bfdccb', '#f3b8a8', '#c6d8ea', '#f0d99a'])

@@ -1,28 +1,28 @@
-import type {Id} from '@/api/common'
+import {
+  type PurchaseOrder,
+  type PurchaseOrderItem,
+  PurchaseStatus,
+  PurchaseType,
+  type Waybill,
+} from '@/api/purchaseOrders'
 import {TakeStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
+import {totalOf} from '@/core/money'
+import type {AgentWorker} from '../agents/records'
+import {factoryProducts, type FactoryWorker, type KeptProduct, priceFor} from '../factories/records'
 import type {TakeBill} from '../feastOrders/records'
 import {send} from '../feastOrders/takeBills'
+import {refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
 import {newId, share, type World} from '../world'
+import type {Settled} from './balances'
+import type {GoodsReturn} from './returns'
 
-export const PurchaseStatus = {toShip: 20, shipped: 30} as const
-
-/** Goods of an order, as they are asked for. */
-export interface Wanted {
-  prodImgUrl: string
-  productName: string
-  specification: string
-  factoryProductUnitName: string
-  price: number
-  count: number
-  remark: string | null
-}
-
-interface PurchaseLine extends Wanted {
-  id: Id
-  /** Null until the supplier has sent them. */
-  sendCount: number | null
+export interface PurchaseLine extends Omit<PurchaseOrderItem, 'currPrice' | 'refundCount'> {
+  /** What the supplier sells; undefined for goods of somebody who is not on the platform. */
+  product: KeptProduct | undefined
+  /** 1: nothing about it changes any more. */
+  checkFlag: number
 }
 
 /** The banquet that a purchase is for, and the take bill behind it. */
@@ -32,6 +32,47 @@ interface Occasion {
   bill?: TakeBill
 }
 
+/** A purchase as both sides know it; the rest follows from here. */
+export interface Purchase
+  extends Pick<PurchaseOrder, 'orderNo' | 'orderStatus' | 'createTime' | 'pickUpTime' | 'sendTime'>,
+    Settled {
+  id: number
+  supplier: KeptSupplier
+  feast: Occasion | null
+  waybill: Waybill | null
+  /** When the agent has taken the goods over. */
+  signTime: string | null
+  lines: PurchaseLine[]
+  returns: GoodsReturn[]
+}
+
+/** The newest first. */
+export const purchases = share((): Purchase[] => [])
+
+export const typeOf = ({feast}: Purchase) => (feast ? PurchaseType.feast : PurchaseType.ordinary)
+
+/** What a worker's house has bought, or sold. */
+export const purchasesOf = (world: World, worker: AgentWorker | FactoryWorker) =>
+  purchases(world).filter(({supplier}) =>
+    'agent' in worker ? supplier.agent === worker.agent : supplier.factoryId === worker.factory.id,
+  )
+
+/** Goods of an order, as they are asked for. */
+export type Wanted = Pick<
+  PurchaseLine,
+  'prodImgUrl' | 'productName' | 'specification' | 'factoryProductUnitName' | 'count' | 'remark'
+> & {
+  /** What they cost where no supplier of the platform names a price. */
+  price: number
+}
+
+/** What goods cost now. A supplier prices its products in one unit only. */
+export function priceToday(line: Wanted & Pick<PurchaseLine, 'product'>): number {
+  const {product, factoryProductUnitName, count, price} = line
+  if (product?.startBatchUnitName !== factoryProductUnitName) return price
+  return priceFor(product, count) ?? price
+}
+
 interface Plan {
   supplier: KeptSupplier
   /** Without one the goods are for the agent's stock. */
@@ -39,22 +80,6 @@ interface Plan {
   pickUpTime: string | null
   goods: Wanted[]
 }
-
-/** What an agent has ordered from a supplier. */
-export interface Purchase {
-  id: number
-  orderNo: string
-  orderStatus: number
-  createTime: string
-  pickUpTime: string | null
-  sendTime: string | null
-  supplier: KeptSupplier
-  feast: Occasion | null
-  lines: PurchaseLine[]
-}
-
-/** The newest first. */
-export const purchases = share((): Purchase[] => [])
 
 /** Places an order with a supplier, who is to send the goods. */
 export function purchase(
@@ -70,17 +95,35 @@ export function purchase(
     createTime: timeText(time),
     pickUpTime,
     sendTime: null,
+    signTime: null,
     supplier,
     feast: feast ?? null,
-    lines: goods.map(wanted => ({...wanted, id: newId(), sendCount: null})),
+    waybill: null,
+    balance: null,
+    returns: [],
+    lines: goods.map(wanted => {
+      const product = factoryProducts(world).find(
+        ({factory, name}) => factory.id === supplier.factoryId && name === wanted.productName,
+      )
+      return {
+        ...wanted,
+        id: newId(),
+        product,
+        price: priceToday({...wanted, product}),
+        sendPrice: null,
+        sendCount: null,
+        signCount: null,
+        checkFlag: 0,
+      }
+    }),
   }
   purchases(world).unshift(order)
   return order
 }
 
 /** The goods leave the supplier as he has counted them, and the take bill moves on. */
-export function ship(order: Purchase, time = new Date()) {
-  Object.assign(order, {orderStatus: PurchaseStatus.shipped, sendTime: timeText(time)})
+export function ship(order: Purchase, time = new Date(), waybill: Waybill | null = null) {
+  Object.assign(order, {orderStatus: PurchaseStatus.shipped, sendTime: timeText(time), waybill})
   for (const line of order.lines) line.sendCount ??= line.count
   const bill = order.feast?.bill
   if (bill?.takeStatus !== TakeStatus.toShip) return
@@ -90,3 +133,18 @@ export function ship(order: Purchase, time = new Date()) {
   }
   send(bill)
 }
+
+/** The agent has the goods; what he has not counted is as much as was sent. */
+export function receive(order: Purchase, time = new Date()) {
+  if (order.orderStatus !== PurchaseStatus.shipped) throw refuse('订单当前状态不能确认收货')
+  Object.assign(order, {orderStatus: PurchaseStatus.received, signTime: timeText(time)})
+  for (const line of order.lines) line.signCount ??= line.sendCount ?? line.count
+}
+
+/** What lines cost by one of their quantities, at the price at which they are sent. */
+export const costOf = (lines: PurchaseLine[], countOf: (line: PurchaseLine) => number) =>
+  totalOf(lines.map(line => ({count: countOf(line), price: line.sendPrice || line.price})))
+
+/** What the goods cost that the agent has taken over; null until he has. */
+export const signAmountOf = ({orderStatus, lines}: Purchase) =>
+  orderStatus === PurchaseStatus.received ? costOf(lines, ({signCount}) => signCount!) : null

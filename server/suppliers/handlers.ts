@@ -8,6 +8,7 @@ import {
   SupplierType,
 } from '@/api/agentSupplier'
 import type {Id} from '@/api/common'
+import {ShelfStatus} from '@/api/factoryProducts'
 import {distance} from '@/core/geo'
 import {type Agent, agents, type AgentWorker} from '../agents/records'
 import {factories, factoryProducts, type FactoryWorker} from '../factories/records'
@@ -145,7 +146,10 @@ const agentHandlers: Handler[] = [
     const factory = find(factories(world), need(ask, 'factoryId'), '供应商')
     const name = textOf(ask, 'productName').trim()
     const found = factoryProducts(world).filter(
-      product => product.factory === factory && product.name.includes(name),
+      product =>
+        product.factory === factory &&
+        product.status === ShelfStatus.onShelf &&
+        product.name.includes(name),
     )
     return pageOf(
       found.map(({factory: _factory, ...product}) => product),

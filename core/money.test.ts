@@ -1,0 +1,19 @@
+import {isAmount, shortAmount} from './money'
+
+test.each([
+  ['12.50', '12.5'],
+  ['12.', '12'],
+  ['007', '7'],
+  ['0.00', '0'],
+  ['0.05', '0.05'],
+  ['100', '100'],
+  ['10.01', '10.01'],
+  ['1234567890123456789012', '1234567890123456789012'],
+])('the amount %s is %s', (typed, short) => {
+  expect(isAmount(typed)).toBe(true)
+  expect(shortAmount(typed)).toBe(short)
+})
+
+test.each(['', '12.345', '1,5', '12a', '.5', '-1'])('"%s" is no amount', typed => {
+  expect(isAmount(typed)).toBe(false)
+})

@@ -1,0 +1,121 @@
+import type {Branch, StaffMember} from '@/api/factoryStaff'
+import {factoryStaff, hasBranch, userRoleMap} from '@/api/factoryStaff'
+import {UserType} from '@/core/codes'
+import {timeText} from '@/core/dates'
+import {accountOf, openAccount} from '../accounts/records'
+import {leaveRole, partnerIn} from '../partners'
+import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
+import {type Handler, signedInAs} from '../service'
+import {newId, share, type World} from '../world'
+import {type Factory, factoryWorkers} from './records'
+
+export interface KeptStaff extends StaffMember {
+  factory: Factory
+}
+
+/** Who works for the suppliers, and who has. */
+export const staff = share((): KeptStaff[] => [])
+
+export const branchesOf = ({id, factoryName, shortName}: Factory): Branch[] => [
+  {id, factoryName},
+  ...['城区', '南岳', '耒阳'].map((place, index) => ({
+    id: Number(id) * 10 + index,
+    factoryName: `${shortName}${place}办事处`,
+  })),
+]
+
+const levelNames: Record<number, string> = {1: '总经理', 2: '经理', 3: '职员'}
+
+/** Whoever works for a supplier finds its tools in the app. */
+function letIn(world: World, {cellphone, username, userLevel, factory}: KeptStaff) {
+  const account = openAccount(world, cellphone, {nickName: username})
+  if (partnerIn.factory(world, account)) return
+  factoryWorkers(world).push({
+    account,
+    factory,
+    realName: username,
+    userLevel: {id: userLevel, name: levelNames[userLevel] ?? ''},
+  })
+}
+
+function lockOut(world: World, {cellphone, factory}: KeptStaff) {
+  const account = accountOf(world, cellphone)
+  if (!account || partnerIn.factory(world, account)?.factory !== factory) return
+  leaveRole(world, account, UserType.factory)
+}
+
+const texts = [
+  'idNumber',
+  'jobPost',
+  'jobPostNumber',
+  'email',
+  'workerNo',
+  'description',
+  'deptNo',
+  'domain',
+  'path',
+  'fileName',
+] as const
+
+function readMember(world: World, factory: Factory, form: Wire<StaffMember>, id: string) {
+  const username = textOf(form, 'username').trim()
+  const cellphone = textOf(form, 'cellphone')
+  const roleId = Number(textOf(form, 'roleId'))
+  if (!username) throw refuse('请输入姓名')
+  if (!/^1\d{10}$/.test(cellphone)) throw refuse('请输入正确的手机号')
+  if (!userRoleMap[roleId]) throw refuse('请选择角色')
+  const isKnown = staff(world).some(
+    other => other.status === 'Y' && other.cellphone === cellphone && String(other.id) !== id,
+  )
+  if (isKnown) throw refuse('该手机号已经是职员')
+  const branch = hasBranch(roleId)
+    ? branchesOf(factory).find(each => String(each.id) === textOf(form, 'branchId'))
+    : {id: '', factoryName: ''}
+  if (!branch) throw refuse('请选择办事处')
+  return {
+    ...Object.fromEntries(texts.map(field => [field, textOf(form, field)])),
+    username,
+    cellphone,
+    roleId,
+    sex: need(form, 'sex'),
+    workDate: textOf(form, 'workDate'),
+    userLevel: numberOf(form, 'userLevel'),
+    branchId: branch.id,
+    factoryName: branch.factoryName,
+    updateTime: timeText(new Date()),
+  } as Omit<StaffMember, 'id'>
+}
+
+const ownStaff = (world: World, factory: Factory) =>
+  staff(world).filter(member => member.factory === factory)
+
+export const staffHandlers: Handler[] = [
+  signedInAs('factory', factoryStaff.getPage, (ask, worker, world) =>
+    pageOf(
+      ownStaff(world, worker.factory).map(({factory: _, ...member}) => member),
+      ask,
+    ),
+  ),
+  signedInAs('factory', factoryStaff.add, (ask, {factory}, world) => {
+    const member = readMember(world, factory, ask, '')
+    const {updateTime: createTime} = member
+    const hired = {...member, id: newId(), factory, status: 'Y', createTime}
+    staff(world).unshift(hired)
+    letIn(world, hired)
+  }),
+  signedInAs('factory', factoryStaff.update, (ask, {factory}, world) => {
+    const known = find(ownStaff(world, factory), need(ask, 'id'), '职员')
+    if (known.status !== 'Y') throw refuse('该职员已离职')
+    const member = readMember(world, factory, ask, String(known.id))
+    if (member.cellphone !== known.cellphone) lockOut(world, known)
+    letIn(world, Object.assign(known, member))
+  }),
+  signedInAs('factory', factoryStaff.leave, (ask, {factory, account}, world) => {
+    const member = find(ownStaff(world, factory), need(ask, 'workerId'), '职员')
+    if (member.cellphone === account.cellphone) throw refuse('不能将自己设为离职')
+    if (member.status !== 'Y') throw refuse('该职员已离职')
+    lockOut(world, member)
+    member.status = 'N'
+  }),
+  signedInAs('factory', factoryStaff.getBranchList, (_, {factory}) => branchesOf(factory)),
+]

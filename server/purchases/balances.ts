@@ -1,0 +1,138 @@
+import {
+  BalanceRowType,
+  BalanceStatus,
+  BalanceType,
+  type BalanceRow,
+  type FactoryBalance,
+} from '@/api/balances'
+import {PurchaseStatus} from '@/api/purchaseOrders'
+import {timeText} from '@/core/dates'
+import type {Agent, AgentWorker} from '../agents/records'
+import type {Factory, FactoryWorker} from '../factories/records'
+import {refuse} from '../requests'
+import {share, type World} from '../world'
+import {type Purchase, purchases, signAmountOf} from './records'
+import {type GoodsReturn, inHundredths, isAgreed, refundAmountOf} from './returns'
+
+type Derived = 'balanceDetails' | 'factoryName' | `agent${'Name' | 'Cellphone' | 'Address'}`
+
+/** What an agent and a supplier of the platform owe each other for a period. */
+export interface Balance extends Omit<FactoryBalance, Derived> {
+  agent: Agent
+  factory: Factory
+  /** What the supplier has against it. */
+  factoryRemark: string
+  entries: Entry[]
+}
+
+/** What a bill can be about. */
+export interface Settled {
+  /** Null until it stands on one. */
+  balance: Balance | null
+}
+
+type Entry = Purchase | GoodsReturn
+
+/** The newest first. */
+export const balances = share((): Balance[] => [])
+
+/** The bills of a worker's house. */
+export const balancesOf = (world: World, worker: AgentWorker | FactoryWorker) =>
+  balances(world).filter(({agent, factory}) =>
+    'agent' in worker ? agent === worker.agent : factory === worker.factory,
+  )
+
+const isReturn = (entry: Entry): entry is GoodsReturn => 'purchase' in entry
+
+/** What the agent owes for it; less than nothing for goods that have gone back. */
+const dueFor = (entry: Entry): number =>
+  isReturn(entry) ? -refundAmountOf(entry) : signAmountOf(entry)!
+
+/** When it came to count. */
+const timeOf = (entry: Entry): string => (isReturn(entry) ? entry.auditTime! : entry.signTime!)
+
+/** What two sides have still to settle up to a moment, the oldest first. */
+export function openEntries(
+  world: World,
+  agent: Agent,
+  factory: Factory,
+  endTime = timeText(new Date()),
+): Entry[] {
+  const bought = purchases(world).filter(
+    ({supplier}) => supplier.agent === agent && supplier.factoryId === factory.id,
+  )
+  const received = bought.filter(({orderStatus}) => orderStatus === PurchaseStatus.received)
+  return [...received, ...bought.flatMap(({returns}) => returns.filter(isAgreed))]
+    .filter(entry => !entry.balance && timeOf(entry) <= endTime)
+    .sort((a, b) => timeOf(a).localeCompare(timeOf(b)))
+}
+
+/** Draws up the bill over all that two sides have still to settle. */
+export function drawUp(world: World, agent: Agent, factory: Factory, end = new Date()): Balance {
+  const endTime = timeText(end)
+  const entries = openEntries(world, agent, factory, endTime)
+  if (entries.length === 0) throw refuse('没有需要结算的订单')
+  const balance: Balance = {
+    id: 95_001 + balances(world).length,
+    agent,
+    factory,
+    balanceType: BalanceType.period,
+    startTime: `${timeOf(entries[0]).slice(0, 10)} 00:00:00`,
+    endTime,
+    amount: inHundredths(entries.reduce((sum, entry) => sum + dueFor(entry), 0)),
+    actualAmount: null,
+    status: BalanceStatus.open,
+    payWay: 10,
+    fee: null,
+    remark: '',
+    settleVoucher: null,
+    factoryRemark: '',
+    entries,
+  }
+  for (const entry of entries) entry.balance = balance
+  balances(world).unshift(balance)
+  return balance
+}
+
+/** Moves a bill on if it stands where that is possible. */
+export function moveBalance(balance: Balance, from: readonly number[], status: number) {
+  if (!from.includes(balance.status)) throw refuse('结算单当前状态不能执行此操作')
+  balance.status = status
+}
+
+/** One side's expense is the other side's income. */
+const ioType = {agent: {order: 10, refund: 20}, factory: {order: 20, refund: 10}}
+
+const showRow = (entry: Entry, side: keyof typeof ioType): BalanceRow => {
+  const isBack = isReturn(entry)
+  const kind = isBack ? 'refund' : 'order'
+  return {
+    id: `${kind}-${entry.id}`,
+    balanceType: BalanceRowType[kind],
+    balanceIoType: ioType[side][kind],
+    orderNo: isBack ? entry.purchase.orderNo : entry.orderNo,
+    orderRefundNo: isBack ? entry.refundNo : null,
+    agentOrderId: entry.id,
+    amount: Math.abs(dueFor(entry)),
+  }
+}
+
+export function showBalance(balance: Balance, side: keyof typeof ioType): FactoryBalance {
+  const {agent, factory, factoryRemark: _remark, entries, ...shown} = balance
+  return {
+    ...shown,
+    factoryName: factory.factoryName,
+    agentName: agent.agentName,
+    agentCellphone: agent.cellphone,
+    agentAddress: agent.address,
+    balanceDetails: entries.map(entry => showRow(entry, side)),
+  }
+}
+
+/** What bills come to, all and without the settled ones. */
+export function sumUp(bills: Balance[]) {
+  const sum = (each: Balance[]) => inHundredths(each.reduce((all, {amount}) => all + amount, 0))
+  const total = sum(bills)
+  const open = sum(bills.filter(({status}) => status !== BalanceStatus.settled))
+  return {total, open, settled: inHundredths(total - open)}
+}

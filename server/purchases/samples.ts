@@ -1,0 +1,157 @@
+import {BalanceStatus} from '@/api/balances'
+import {PurchaseStatus, ReturnStatus} from '@/api/purchaseOrders'
+import {OrderStatus} from '@/core/codes'
+import {addDays, parseDate, timeText} from '@/core/dates'
+import {type Agent, agents} from '../agents/records'
+import {daysAgo} from '../daysAgo'
+import {factories, type Factory, factoryProducts, type KeptProduct} from '../factories/records'
+import {relationBetween, suppliers} from '../suppliers/records'
+import type {World} from '../world'
+import {type Balance, balances, drawUp, openEntries} from './balances'
+import {purchase, type Purchase, purchases, receive, ship} from './records'
+import {decide, sendBack} from './returns'
+
+const {unpaid, toShip, shipped, cancelled, received} = PurchaseStatus
+
+/** So many days after a moment, but not in the future. */
+const after = (time: Date, days: number) =>
+  new Date(Math.min(time.getTime() + days * 86_400_000, Date.now() - 3_600_000))
+
+const waybills = [
+  ['顺丰速运', 'SF1024'],
+  ['中通快递', 'ZT7730'],
+  ['湘江物流专线', 'XJ0058'],
+]
+
+/** Takes an order as far as a status, a few days a step. */
+function bring(order: Purchase, status: number) {
+  const placed = parseDate(order.createTime)!
+  if (status === shipped || status === received) {
+    const [logisticName, prefix] = waybills[order.id % waybills.length]
+    const waybill = {
+      logisticName,
+      logisticsNo: `${prefix}${order.id}${placed.getDate()}`,
+      logisticsImageUrl: '/pictures/waybill.png',
+      remark: order.id % 2 === 0 ? '冷链运输，收到后请尽快入库' : '',
+    }
+    ship(order, after(placed, 2), order.feast ? null : waybill)
+  }
+  if (status === received) receive(order, after(placed, 3))
+  order.orderStatus = status
+}
+
+/** What went to the banquets of the past has long been received. */
+function receiveForFeasts(world: World) {
+  for (const order of purchases(world)) {
+    const bill = order.feast?.bill
+    const isPast = bill && bill.order.orderStatus >= OrderStatus.done
+    if (isPast && order.orderStatus === shipped)
+      receive(order, after(parseDate(order.sendTime)!, 1))
+  }
+}
+
+/** Some of what a supplier sells, as an agent orders it. */
+const pick = (offered: KeptProduct[], turn: number) =>
+  [0, 3, 7].slice(0, 1 + (turn % 3)).map(step => {
+    const product = offered[(turn + step) % offered.length]
+    const [image] = product.imgs
+    return {
+      prodImgUrl: image.domain + image.path + image.fileName,
+      productName: product.name,
+      specification: product.specification,
+      factoryProductUnitName: product.startBatchUnitName,
+      count: 20 + ((turn * 15 + step * 10) % 120),
+      remark: (turn + step) % 4 === 0 ? '请发最近一周生产的' : null,
+      price: product.minBatchPrice!,
+    }
+  })
+
+const hosts = ['欧阳海', '彭建国', '蒋小兰', '颜学文', '阳春生']
+
+/** What agents everywhere order from the sample supplier, for their stock and for banquets. */
+function buyFromSupplier(world: World, factory: Factory) {
+  const offered = factoryProducts(world).filter(
+    product => product.factory === factory && product.minBatchPrice,
+  )
+  const statuses = [toShip, unpaid, shipped, received, toShip, received, received, cancelled]
+  const customers = suppliers(world).filter(({factoryId}) => factoryId === factory.id)
+  for (const turn of Array.from({length: 48}, (_, index) => index)) {
+    const supplier = customers[turn % customers.length]
+    const time = daysAgo(1 + Math.floor(turn * 1.5))
+    const host = hosts[turn % hosts.length]
+    const order = purchase(
+      world,
+      {
+        supplier,
+        feast: turn % 3 === 0 ? {orderNo: feastNo(time, turn), realName: host} : undefined,
+        pickUpTime: turn % 2 === 0 ? `${timeText(addDays(time, 6)).slice(0, 10)} 08:30:00` : null,
+        goods: pick(offered, turn),
+      },
+      time,
+    )
+    bring(order, statuses[turn % statuses.length])
+  }
+}
+
+const feastNo = (time: Date, turn: number) => `${timeText(time).replace(/\D/g, '')}${60_001 + turn}`
+
+const {inAudit, approved, rejected, refunding, refunded, failed} = ReturnStatus
+const decisions = [inAudit, approved, refunded, rejected, inAudit, refunding, refunded, failed]
+
+/** A few things break or are too many. */
+function addReturns(world: World) {
+  const done = purchases(world).filter(({orderStatus}) => orderStatus === received)
+  done.forEach((order, index) => {
+    if (index % 5 > 0) return
+    const [line] = order.lines
+    const time = after(parseDate(order.signTime!)!, 1)
+    const back = sendBack(
+      order,
+      [{line, refundCount: Math.min(1 + (index % 3), line.signCount!)}],
+      time,
+    )
+    const decision = decisions[(index / 5) % decisions.length]
+    if (decision === inAudit) return
+    decide(back, decision, after(time, 1))
+    if (decision === rejected) back.rejectReason = '商品完好，不符合退货条件'
+  })
+}
+
+const {open, settled, submitted, confirmed, paid, disputed} = BalanceStatus
+
+/** How the newest bills of a pair stand; all older ones are settled. */
+const newest = [open, submitted, confirmed, paid, disputed]
+
+function settle(balance: Balance, status: number) {
+  balance.status = status
+  if (status !== paid && status !== settled) return
+  balance.actualAmount = balance.amount
+  balance.settleVoucher = '/pictures/voucher.png'
+}
+
+/** Agents and suppliers settle month by month; the last days are still open. */
+function addBalances(world: World, agent: Agent, factory: Factory, turn: number) {
+  for (let month = 12; month > 0; month -= 1) {
+    const end = new Date(addDays(new Date(), 3 - month * 30).getTime() - 1000)
+    if (openEntries(world, agent, factory, timeText(end)).length > 0) {
+      drawUp(world, agent, factory, end)
+    }
+  }
+  balances(world)
+    .filter(balance => balance.agent === agent && balance.factory === factory)
+    .forEach((balance, age) => settle(balance, newest[age + (turn % newest.length)] ?? settled))
+}
+
+/** A year of trade between agents and suppliers. */
+export function samplePurchases(world: World) {
+  receiveForFeasts(world)
+  buyFromSupplier(world, factories(world)[0])
+  purchases(world).sort((a, b) => b.createTime.localeCompare(a.createTime))
+  addReturns(world)
+  factories(world).forEach((factory, place) =>
+    agents(world).forEach((agent, turn) => {
+      if (relationBetween(world, agent, factory)) addBalances(world, agent, factory, place + turn)
+    }),
+  )
+  balances(world).sort((a, b) => b.endTime.localeCompare(a.endTime))
+}

@@ -1,0 +1,97 @@
+import {BalanceStatus} from '@/api/balances'
+import {
+  type PurchaseOrder,
+  type PurchaseOrderItem,
+  type PurchaseReturn,
+  type Settlement,
+} from '@/api/purchaseOrders'
+import {hasMeetingPlace} from '@/core/codes'
+import type {Settled} from './balances'
+import {costOf, priceToday, type Purchase, type PurchaseLine, signAmountOf, typeOf} from './records'
+import {
+  type GoodsReturn,
+  inHundredths,
+  refundAmountOf,
+  refundCountOf,
+  refundedAmountOf,
+} from './returns'
+
+const showLine = (order: Purchase, line: PurchaseLine): PurchaseOrderItem => {
+  const {product: _product, checkFlag: _flag, ...shown} = line
+  return {...shown, currPrice: priceToday(line), refundCount: refundCountOf(order, line)}
+}
+
+/** Both sides as an order names them. */
+const showTraders = ({supplier}: Purchase) => ({
+  agentName: supplier.agent.agentName,
+  agentAddress: supplier.agent.address,
+  agentCellphone: supplier.agent.cellphone,
+  factoryName: supplier.factoryName,
+  factoryLegalPerson: supplier.factoryLegalPerson,
+  factoryCellphone: supplier.factoryCellphone,
+  factoryAddress: supplier.factoryAddress,
+})
+
+const showSettlement = ({balance}: Settled): Settlement => ({
+  status: balance?.status === BalanceStatus.settled ? 20 : 10,
+  factoryBalance: balance && {startTime: balance.startTime, endTime: balance.endTime},
+})
+
+/** What the order is worth to both sides once the agent has counted the goods. */
+function showAmounts(order: Purchase) {
+  const [signAmount, refundAmount] = [signAmountOf(order), refundedAmountOf(order)]
+  const settleAmount = signAmount && inHundredths(signAmount - (refundAmount ?? 0))
+  return {signAmount, refundAmount, settleAmount}
+}
+
+export function showPurchase(order: Purchase): PurchaseOrder {
+  const {id, orderNo, orderStatus, createTime, pickUpTime, sendTime, supplier, feast} = order
+  const {agent, distributionWay, address, poi, longitude, latitude} = supplier
+  const meets = hasMeetingPlace(distributionWay)
+  return {
+    id,
+    orderNo,
+    orderType: typeOf(order),
+    orderStatus,
+    amount: costOf(order.lines, ({sendCount, count}) => sendCount ?? count),
+    ...showAmounts(order),
+    createTime,
+    pickUpTime,
+    sendTime,
+    ...showTraders(order),
+    agentSupplier: {supplierName: supplier.factoryName},
+    feastOrderNo: feast?.orderNo ?? null,
+    feastRealName: feast?.realName ?? null,
+    agentRealName: agent.chargePerson,
+    addr: agent.address,
+    cellphone: agent.cellphone,
+    distributionWay,
+    distributionPoi: poi,
+    distributionAddress: address,
+    longitude: meets ? longitude : null,
+    latitude: meets ? latitude : null,
+    agentOrderLogistic: order.waybill,
+    ...showSettlement(order),
+    items: order.lines.map(line => showLine(order, line)),
+  }
+}
+
+export function showReturn(back: GoodsReturn): PurchaseReturn {
+  const {id, purchase: order, refundStatus, createTime, auditTime} = back
+  return {
+    id,
+    orderNo: order.orderNo,
+    orderType: typeOf(order),
+    refundStatus,
+    createTime,
+    auditTime,
+    ...showTraders(order),
+    ...showAmounts(order),
+    refundAmount: refundAmountOf(back),
+    ...showSettlement(back),
+    agentOrderRefundItems: back.items.map(({line, ...item}) => ({
+      ...showLine(order, line),
+      ...item,
+    })),
+  }
+}
