@@ -7,12 +7,15 @@ import type {
   FoundAgent,
   RegisteredSupplier,
 } from '@/api/agentSupplier'
+import type {AgentTotal, SupplierTotal} from '@/api/balances'
 import type {Id} from '@/api/common'
+import type {StaffMember} from '@/api/factoryStaff'
 import type {SalesUnit} from '@/api/feast'
 import type {FeastOrderLogItem, OrderStaff} from '@/api/feastOrders'
 import type {FeeBillEntry, FeeCategory} from '@/api/fee'
 import type {KnownPartner} from '@/api/partner'
 import type {FeastShareProfitModel} from '@/api/profitShares'
+import type {PurchaseOrder} from '@/api/purchaseOrders'
 import type {CookerApply, StoreRow} from '@/api/reserveOrders'
 import type {Wish} from '@/parts/goods/useWish'
 
@@ -181,18 +184,44 @@ export type BuiltRoutes = {
     item: AgentSupplier
     callback?: (changed?: Partial<AgentSupplier>) => void
   }
+  AgentFactoryBalance: {item: SupplierTotal}
+  AgentFactoryBalanceDetail: {balanceId: Id}
+  AgentFactoryBalanceTotal: undefined
   agentModifyAgentSupplier: {item: AgentSupplier}
+  AgentOrder: undefined
+  AgentOrderAddRefond: {orderId: Id}
+  /** Calls back with what has changed of the order. */
+  AgentOrderDetail: {orderId: Id; callback?: (changed: Partial<PurchaseOrder>) => void}
+  AgentOrderRefond: undefined
+  AgentOrderRefondDetail: ReturnParams
+  FactoryFactoryBalance: {item: AgentTotal}
+  FactoryFactoryBalanceDetail: {balanceId: Id}
+  FactoryFactoryBalanceTotal: undefined
 
   // factory
   factoryAddAgentSupplier: {item: FoundAgent}
   factoryAddAgentSupplierList: undefined
   factoryAddAgentSupplierListByMap: undefined
+  FactoryAgentFeastReserveProdStatistics: undefined
+  factoryAgentOrder: undefined
+  factoryAgentOrderDetail: {orderId: Id; callback?: () => void}
+  factoryAgentOrderItemStatistics: {factoryProductId: Id; productName: string}
+  factoryAgentOrderManage: undefined
+  factoryAgentOrderRefond: undefined
+  factoryAgentOrderRefondDetail: ReturnParams
+  factoryAgentOrderStatistics: undefined
   factoryAgentSupplier: undefined
   factoryAgentSupplierApply: undefined
   factoryAgentSupplierApplyDetail: AgentSupplierApply
   /** Calls back once the relation is over. */
   factoryAgentSupplierDetail: {item: AgentSupplier; callback?: () => void}
   factoryModifyAgentSupplier: {item: AgentSupplier}
+  factoryProdManageList: undefined
+  factoryStaffManageDetail: {item: StaffMember; callback?: () => void}
+  factoryStaffManageEdit: ({type: 'add'; item?: undefined} | {type: 'edit'; item: StaffMember}) & {
+    callback?: () => void
+  }
+  factoryStaffManageList: undefined
   FactoryUserAgent: undefined
   /** Calls back after each dealer added. */
   FactoryUserAgentAdd: {callback?: () => void} | undefined
@@ -305,6 +334,13 @@ export interface Applicant {
   type: 1 | 2
   cellphone: string
 }
+
+/** Its list can be told to load again. */
+interface ReturnParams {
+  refundId: Id
+  callback?: () => void
+}
+
 type SupplierSearchParams = {factoryName?: string; supplierType?: number} | undefined
 
 /** Adds a supplier, or edits `item`. Calls back with what has been changed there. */
@@ -429,31 +465,6 @@ export const unbuilt = [
   'CookFeastReserveTemplateAddProduct',
   'CookFeastReserveTemplateDetail',
   'CookFeastReserveTemplateSettle',
-  // agent/purchasing
-  'AgentFactoryBalance',
-  'AgentFactoryBalanceDetail',
-  'AgentFactoryBalanceTotal',
-  'AgentOrder',
-  'AgentOrderAddRefond',
-  'AgentOrderDetail',
-  'AgentOrderRefond',
-  'AgentOrderRefondDetail',
-  'FactoryFactoryBalance',
-  'FactoryFactoryBalanceDetail',
-  'FactoryFactoryBalanceTotal',
-  // factory
-  'FactoryAgentFeastReserveProdStatistics',
-  'factoryAgentOrder',
-  'factoryAgentOrderDetail',
-  'factoryAgentOrderItemStatistics',
-  'factoryAgentOrderManage',
-  'factoryAgentOrderRefond',
-  'factoryAgentOrderRefondDetail',
-  'factoryAgentOrderStatistics',
-  'factoryProdManageList',
-  'factoryStaffManageDetail',
-  'factoryStaffManageEdit',
-  'factoryStaffManageList',
   // agent/field
   'AgentCookManage',
   'AgentCookManageAddApply',

@@ -24,6 +24,7 @@ import {applications, showApplication} from '@/server/suppliers/applications'
 import {showSupplier, suppliers} from '@/server/suppliers/records'
 import type {Share, World} from '@/server/world'
 import {closeTop, type Login, openRoute} from '../walk'
+import {bill, purchase, purchaseReturn, staffMember} from './trade'
 
 export type Visitor = Login | '游客'
 
@@ -381,17 +382,59 @@ export const openings: Openings = {
     {as: '代理商', title: 'warehouse', params: world => ({item: supplier(world, '宴席仓库')})},
     {as: '代理商', title: 'entered', params: world => ({item: supplier(world, '春生土鸡')})},
   ],
+  AgentFactoryBalance: {as: '代理商', params: {item: {factoryId: 501, factoryName: '湘江食品厂', totalBalanceAmount: 0, noBalanceAmount: 0}}},
+  AgentFactoryBalanceDetail: [
+    {as: '代理商', params: bill('open')},
+    {as: '代理商', title: 'paying', params: bill('confirmed')},
+    {as: '代理商', title: 'settled', params: bill('settled')},
+  ],
+  AgentFactoryBalanceTotal: {as: '代理商'},
   agentModifyAgentSupplier: {as: '代理商', params: world => ({item: supplier(world, '回雁酒业')})},
+  AgentOrder: {as: '代理商'},
+  AgentOrderAddRefond: {as: '代理商', params: purchase('received')},
+  AgentOrderDetail: [
+    {as: '代理商', params: purchase('shipped')},
+    {as: '代理商', title: 'counting', params: purchase('shipped'), act: tap('修改')},
+    {as: '代理商', title: 'received', params: purchase('received')},
+  ],
+  AgentOrderRefond: {as: '代理商'},
+  AgentOrderRefondDetail: {as: '代理商', params: purchaseReturn('agent')},
+  FactoryFactoryBalance: {as: '供应商', params: {item: {agentId: 41, agentName: '衡南县服务中心', balancedAmount: 0, noBalanceAmount: 0}}},
+  FactoryFactoryBalanceDetail: [
+    {as: '供应商', params: bill('submitted')},
+    {as: '供应商', title: 'disputing', params: bill('submitted'), act: tap('金额异议')},
+    {as: '供应商', title: 'paid', params: bill('paid')},
+  ],
+  FactoryFactoryBalanceTotal: {as: '供应商'},
 
   // factory
   factoryAddAgentSupplier: {as: '供应商', params: world => ({item: agents(world).at(-1)!})},
   factoryAddAgentSupplierList: {as: '供应商'},
   factoryAddAgentSupplierListByMap: {as: '供应商'},
+  FactoryAgentFeastReserveProdStatistics: {as: '供应商', wayBack: '返回'},
+  factoryAgentOrder: {as: '供应商'},
+  factoryAgentOrderDetail: [
+    {as: '供应商', params: purchase('toShip', false)},
+    {as: '供应商', title: 'price', params: purchase('toShip'), act: tap('修改发货价')},
+    {as: '供应商', title: 'sent', params: purchase('shipped', false)},
+  ],
+  factoryAgentOrderItemStatistics: {as: '供应商', params: () => ({factoryProductId: 7014, productName: '土家红烧肉'})},
+  factoryAgentOrderManage: {as: '供应商'},
+  factoryAgentOrderRefond: {as: '供应商'},
+  factoryAgentOrderRefondDetail: {as: '供应商', params: purchaseReturn('factory')},
+  factoryAgentOrderStatistics: {as: '供应商'},
   factoryAgentSupplier: {as: '供应商'},
   factoryAgentSupplierApply: {as: '供应商'},
   factoryAgentSupplierApplyDetail: {as: '供应商', params: world => application(world, ApplyType.agentBinds)},
   factoryAgentSupplierDetail: {as: '供应商', params: world => ({item: supplier(world, '湘江食品')})},
   factoryModifyAgentSupplier: {as: '供应商', params: world => ({item: supplier(world, '湘江食品')})},
+  factoryProdManageList: [{as: '供应商'}, {as: '供应商', title: 'editing', act: tap('编辑')}],
+  factoryStaffManageDetail: {as: '供应商', params: world => ({item: staffMember(world)})},
+  factoryStaffManageEdit: [
+    {as: '供应商', params: {type: 'add'}},
+    {as: '供应商经理', title: 'edit', params: world => ({type: 'edit', item: staffMember(world)})},
+  ],
+  factoryStaffManageList: {as: '供应商'},
   FactoryUserAgent: [{as: '供应商'}, {as: '供应商经理', title: 'manager'}],
   FactoryUserAgentAdd: {as: '供应商经理'},
   FactoryUserAgentDetail: {as: '供应商', params: idOf(dealers)},

@@ -8,7 +8,8 @@ import {color, font, gap, radius} from '@/components/theme'
 interface GoodsLineProps {
   /** A `GoodsPicture`. */
   picture: ReactNode
-  name: string
+  /** A text, or a coloured `Text`. */
+  name: ReactNode
   specification?: string | null
   isGift?: boolean
   /** Counts and prices, a line each, as texts or coloured `Text`; missing ones are left out. */
@@ -145,7 +146,7 @@ const styles = StyleSheet.create({
     borderTopColor: color.line,
     backgroundColor: color.card,
   },
-  tinted: {backgroundColor: '#faf0e6'},
+  tinted: {backgroundColor: color.locked},
   remark: {
     paddingHorizontal: gap.m,
     paddingBottom: gap.m,

@@ -10,14 +10,16 @@ export type Fact = readonly [label: string, value: ReactNode]
 
 interface OrderRowProps {
   facts: readonly Fact[]
-  onPress: () => void
+  onPress?: () => void
+  /** Sets the row apart from the others, as a locked one. */
+  isTinted?: boolean
   /** What stands at the right end, such as an `OrderState`. */
   children?: ReactNode
 }
 
 /** An order or a sub-order in the lists of those who follow it. */
-export const OrderRow = ({facts, onPress, children}: OrderRowProps) => (
-  <Card style={styles.row} onPress={onPress}>
+export const OrderRow = ({facts, onPress, isTinted, children}: OrderRowProps) => (
+  <Card style={[styles.row, isTinted && styles.tinted]} onPress={onPress}>
     <View style={styles.facts}>
       {facts.map(([label, value]) => (
         <View key={label} style={styles.fact}>
@@ -61,6 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: gap.s,
   },
+  tinted: {backgroundColor: color.locked},
   facts: {flex: 1, gap: gap.xs},
   fact: {flexDirection: 'row'},
   label: {minWidth: 76, fontSize: font.m, lineHeight: 20, color: color.soft},

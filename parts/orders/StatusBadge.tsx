@@ -1,6 +1,13 @@
 import {SupplierApplyStatus, supplierApplyStatusMap} from '@/api/agentSupplier'
+import {BalanceStatus, balanceStatusMap} from '@/api/balances'
 import {NoticeStatus, noticeStatusMap} from '@/api/notices'
 import {ShareStatus, shareStatusMap} from '@/api/profitShares'
+import {
+  PurchaseStatus,
+  purchaseStatusMap,
+  ReturnStatus,
+  returnStatusMap,
+} from '@/api/purchaseOrders'
 import {Badge, type Tint} from '@/components/Badge'
 import {color} from '@/components/theme'
 import {
@@ -86,6 +93,37 @@ const looks = {
       [ShareStatus.toShare]: stopped,
       [ShareStatus.toPay]: waiting,
       [ShareStatus.done]: done,
+    },
+  },
+  purchase: {
+    texts: purchaseStatusMap,
+    tints: {
+      [PurchaseStatus.unpaid]: stopped,
+      [PurchaseStatus.toShip]: waiting,
+      [PurchaseStatus.shipped]: underWay,
+      [PurchaseStatus.received]: done,
+    },
+  },
+  purchaseReturn: {
+    texts: returnStatusMap,
+    tints: {
+      [ReturnStatus.inAudit]: waiting,
+      [ReturnStatus.approved]: underWay,
+      [ReturnStatus.rejected]: stopped,
+      [ReturnStatus.refunding]: underWay,
+      [ReturnStatus.refunded]: done,
+      [ReturnStatus.failed]: stopped,
+    },
+  },
+  balance: {
+    texts: balanceStatusMap,
+    tints: {
+      [BalanceStatus.open]: waiting,
+      [BalanceStatus.submitted]: underWay,
+      [BalanceStatus.confirmed]: waiting,
+      [BalanceStatus.paid]: underWay,
+      [BalanceStatus.disputed]: stopped,
+      [BalanceStatus.settled]: done,
     },
   },
   notice: {

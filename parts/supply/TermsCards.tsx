@@ -37,20 +37,32 @@ export function TermsCard(props: TermsCardProps) {
       <InfoRow label="支付方式：">{payWayMap[terms.payWay]}</InfoRow>
       <InfoRow label="配送类型：">{ways[terms.distributionWay]}</InfoRow>
       {hasMeetingPlace(terms.distributionWay) && (
-        <InfoRow label="约定地址：">
-          <Button
-            style={styles.place}
-            onPress={() => onPlace({title: '约定地址', address, longitude, latitude})}
-          >
-            <Text style={styles.address}>{address}</Text>
-            <Icon name="md-map" size={20} color={color.ok} />
-          </Button>
-        </InfoRow>
+        <PlaceRow
+          label="约定地址："
+          address={address}
+          onPress={() => onPlace({title: '约定地址', address, longitude, latitude})}
+        />
       )}
       {children}
     </InfoCard>
   )
 }
+
+interface PlaceRowProps {
+  label: string
+  address: string
+  /** Shows it on a map; without it nobody knows where that is. */
+  onPress?: () => void
+}
+
+export const PlaceRow = ({label, address, onPress}: PlaceRowProps) => (
+  <InfoRow label={label}>
+    <Button style={styles.place} onPress={onPress}>
+      <Text style={styles.address}>{address}</Text>
+      {onPress && <Icon name="md-map" size={20} color={color.ok} />}
+    </Button>
+  </InfoRow>
+)
 
 /** When somebody asked for it, and what he said. */
 export const RemarkCard = ({createTime, remark}: {createTime: string; remark: string}) => (

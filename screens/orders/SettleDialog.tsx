@@ -3,6 +3,7 @@ import {Dialog} from '@/components/Dialog'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {toast} from '@/core/dialogs'
+import {isAmount} from '@/core/money'
 
 interface SettleDialogProps {
   visible: boolean
@@ -17,7 +18,7 @@ interface SettleDialogProps {
 /** Asks the distributor what he has collected for an order. */
 export function SettleDialog({visible, amount, onChange, onClose, onDone}: SettleDialogProps) {
   const finish = () => {
-    if (!/^\d+(\.\d{0,2})?$/.test(amount)) toast.fail('请输入合理的结算金额')
+    if (!isAmount(amount)) toast.fail('请输入合理的结算金额')
     else if (Number(amount) === 0) toast.fail('结算金额必须大于0')
     else onDone()
   }

@@ -1,7 +1,7 @@
 import type {Amount, PricedUnit} from '@/api/feastProducts'
+import {isAmount} from '@/core/money'
 
-/** Digits with at most two decimals; "12." is on its way to "12.5". */
-export const isPrice = (value: Amount) => /^\d+(\.\d{0,2})?$/.test(String(value))
+export const isPrice = (value: Amount) => isAmount(String(value))
 
 type PriceField = 'originPrice' | 'price' | 'buyingPrice'
 

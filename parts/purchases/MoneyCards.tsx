@@ -1,0 +1,51 @@
+import {StyleSheet, Text} from 'react-native'
+import {type PurchaseOrder, PurchaseType, type Settlement} from '@/api/purchaseOrders'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {color, font} from '@/components/theme'
+import {money} from '@/core/money'
+
+interface AmountRowProps {
+  label: string
+  /** A missing one leaves the row out. */
+  amount: number | null | undefined
+  tint?: string
+}
+
+/** An amount as the server has worked it out. */
+export const AmountRow = ({label, amount, tint = color.ok}: AmountRowProps) =>
+  amount == null ? null : (
+    <InfoRow label={label}>
+      <Text style={[styles.amount, {color: tint}]}>
+        {money(amount, {sign: '¥ ', decimals: null})}
+      </Text>
+    </InfoRow>
+  )
+
+type Worth = Pick<PurchaseOrder, 'orderType' | 'signAmount' | 'settleAmount' | 'refundAmount'>
+
+/** What has become of the money for a banquet's goods. */
+export const FeastAmounts = ({of}: {of: Worth}) =>
+  of.orderType === PurchaseType.feast && (
+    <>
+      <AmountRow label="签收金额：" amount={of.signAmount} />
+      <AmountRow label="结算金额：" amount={of.settleAmount} />
+      <AmountRow label="退款金额：" amount={of.refundAmount} tint={color.price} />
+    </>
+  )
+
+/** The bill that settles an order or a return, once there is one. */
+export const SettlementCard = ({of: {factoryBalance, status}}: {of: Settlement}) =>
+  factoryBalance && (
+    <InfoCard title="结算信息">
+      <InfoRow label="结算周期：" />
+      <Text style={styles.period}>
+        {factoryBalance.startTime} ~ {factoryBalance.endTime}
+      </Text>
+      <InfoRow label="结算状态：">{status === 10 ? '未结算' : '已结算'}</InfoRow>
+    </InfoCard>
+  )
+
+const styles = StyleSheet.create({
+  amount: {flex: 1, fontSize: font.l, lineHeight: 22},
+  period: {fontSize: font.m, lineHeight: 22, color: color.text},
+})

@@ -1,0 +1,88 @@
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet, Text} from 'react-native'
+import type {Id} from '@/api/common'
+import {type PurchaseReturn, purchaseTypeMap} from '@/api/purchaseOrders'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {bottomInset} from '@/components/metrics'
+import {Screen} from '@/components/Screen'
+import {color, gap} from '@/components/theme'
+import {type LoadedRecord, useRecord} from '@/components/useRecord'
+import {accept} from '@/core/reply'
+import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
+import {StatusBadge} from '../orders/StatusBadge'
+import type {SideName} from '../supply/sides'
+import {counted} from './counted'
+import {FeastAmounts, SettlementCard} from './MoneyCards'
+import {sides} from './sides'
+
+export const useReturn = (side: SideName, refundId: Id) =>
+  useRecord(async () => accept(await sides[side].api.getReturnDetail({refundId})), {
+    lost: '❌网络错误，请稍后再试',
+  })
+
+interface ReturnDetailProps {
+  side: SideName
+  record: LoadedRecord<PurchaseReturn>
+  onPicture: (url: string) => void
+  /** What can be done with it, under its goods. */
+  foot?: ReactNode
+  /** Dialogs. */
+  children?: ReactNode
+}
+
+/** What an agent sends back of one order. */
+export function ReturnDetail({side, record, onPicture, foot, children}: ReturnDetailProps) {
+  const {Partner} = sides[side]
+  const back = record.data
+  if (!back) return <Screen title="退货单详情" retry={record.retry} />
+
+  const isBuyer = side === 'agent'
+  return (
+    <Screen title="退货单详情">
+      <ScrollView contentContainerStyle={styles.content}>
+        <InfoCard title="订单信息">
+          <InfoRow label="订单号：">{back.orderNo}</InfoRow>
+          {isBuyer && <InfoRow label="供应商：">{back.factoryName}</InfoRow>}
+          <InfoRow label="发起时间：">{back.createTime}</InfoRow>
+          <InfoRow label="订单类型：">{purchaseTypeMap[back.orderType]}</InfoRow>
+          <InfoRow label="退货状态：">
+            <StatusBadge of="purchaseReturn" status={back.refundStatus} />
+          </InfoRow>
+          <FeastAmounts of={back} />
+        </InfoCard>
+        <Partner of={back} />
+        <SettlementCard of={back} />
+        <InfoCard title="商品">
+          {back.agentOrderRefundItems?.map(item => {
+            const {id, prodImgUrl, refundCount, factoryProductUnitName: unit} = item
+            return (
+              <RemarkedLine
+                key={id}
+                picture={<GoodsPicture url={prodImgUrl} onPress={() => onPicture(prodImgUrl)} />}
+                name={item.productName}
+                specification={item.specification}
+                facts={[
+                  refundCount != null && (
+                    <Text key="returned" style={styles.returned}>
+                      {counted('退货数：', refundCount, unit)}
+                    </Text>
+                  ),
+                  isBuyer && counted('发货数：', item.sendCount, unit),
+                  isBuyer && counted('签收数：', item.signCount, unit),
+                ]}
+                remark={item.remark}
+              />
+            )
+          })}
+        </InfoCard>
+        {foot}
+      </ScrollView>
+      {children}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: bottomInset + gap.m},
+  returned: {color: color.price},
+})

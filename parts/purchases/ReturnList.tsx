@@ -1,0 +1,45 @@
+import type {Id} from '@/api/common'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {usePaged} from '@/components/usePaged'
+import {money} from '@/core/money'
+import {type Fact, OrderRow} from '../orders/OrderRow'
+import {StatusBadge} from '../orders/StatusBadge'
+import type {SideName} from '../supply/sides'
+import {sides} from './sides'
+
+interface ReturnListProps {
+  side: SideName
+  /** `reload` loads the list again. */
+  onOpen: (refundId: Id, reload: () => void) => void
+}
+
+/** What agents send back of their purchases. */
+export function ReturnList({side, onOpen}: ReturnListProps) {
+  const {api, factsOf} = sides[side]
+  const returns = usePaged(api.getReturnPage, {}, {refused: false})
+  return (
+    <Screen title="退货管理">
+      <PagedList
+        list={returns}
+        row={back => {
+          const {id, orderNo, refundStatus, createTime, refundAmount, auditTime} = back
+          const decided: Fact[] = auditTime ? [['审核时间：', auditTime]] : []
+          return (
+            <OrderRow
+              facts={[
+                ['订单号：', orderNo],
+                ...factsOf(back),
+                ['状态：', <StatusBadge key="status" of="purchaseReturn" status={refundStatus} />],
+                ['发起时间：', createTime],
+                ['退款金额：', money(refundAmount, {sign: '¥ ', decimals: null, missing: '¥ '})],
+                ...decided,
+              ]}
+              onPress={() => onOpen(id, () => void returns.refresh())}
+            />
+          )
+        }}
+      />
+    </Screen>
+  )
+}

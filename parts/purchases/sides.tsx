@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react'
+import {
+  agentOrder,
+  factoryAgentOrder,
+  type PurchaseReturn,
+  purchaseTypeMap,
+} from '@/api/purchaseOrders'
+import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
+import type {Fact} from '../orders/OrderRow'
+import {SupplierCard} from '../supply/PartyCards'
+import type {SideName} from '../supply/sides'
+
+interface Side {
+  api: Pick<typeof agentOrder & typeof factoryAgentOrder, 'getReturnPage' | 'getReturnDetail'>
+  /** What a list says about a return beside its number and how it stands. */
+  factsOf: (back: PurchaseReturn) => Fact[]
+  Partner: (props: {of: PurchaseReturn}) => ReactNode
+}
+
+/** Agents and suppliers follow the same returns. What differs stands here. */
+export const sides: Record<SideName, Side> = {
+  agent: {
+    api: agentOrder,
+    factsOf: ({factoryName, orderType}) => [
+      ['供应商：', factoryName],
+      ['订单类型：', purchaseTypeMap[orderType]],
+    ],
+    Partner: ({of}) => <SupplierCard supplier={of} />,
+  },
+  factory: {
+    api: factoryAgentOrder,
+    factsOf: ({agentName}) => [['代理商：', agentName]],
+    Partner: ({of}) => (
+      <InfoCard title="代理商信息">
+        <InfoRow label="代理商名称：">{of.agentName}</InfoRow>
+        <PhoneRow label="电话：" number={of.agentCellphone} />
+        <InfoRow label="地址：">{of.agentAddress}</InfoRow>
+      </InfoCard>
+    ),
+  },
+}

@@ -1,0 +1,20 @@
+import {agentBalance} from '@/api/balances'
+import type {ScreenProps} from '../../routes'
+import {BillList} from './BillList'
+
+export default function AgentFactoryBalance({
+  navigation,
+  route,
+}: ScreenProps<'AgentFactoryBalance'>) {
+  const {factoryId, factoryName} = route.params.item
+  return (
+    <BillList
+      title={`${factoryName}结算明细`}
+      load={ask => agentBalance.getPage({...ask, factoryId})}
+      partnerOf={bill => ['供应商：', bill.factoryName]}
+      ends={['开始时间：', '结束时间：']}
+      zero="￥0"
+      onOpen={balanceId => navigation.navigate('AgentFactoryBalanceDetail', {balanceId})}
+    />
+  )
+}

@@ -1,0 +1,75 @@
+import {StyleSheet} from 'react-native'
+import {agentBalance, BalanceStatus, BalanceType, type FactoryBalance} from '@/api/balances'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {parseDate} from '@/core/dates'
+import {confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../../routes'
+import {BillPage} from './BillPage'
+import {type Payment, PaymentCard} from './PaymentCard'
+
+/** The agent submits a bill to the supplier, and pays it once the supplier agrees. */
+export default function AgentFactoryBalanceDetail({
+  navigation,
+  route,
+}: ScreenProps<'AgentFactoryBalanceDetail'>) {
+  const {balanceId} = route.params
+  const record = useRecord(async () => accept(await agentBalance.getDetail({balanceId})), {
+    lost: '❌网络错误，请稍后再试',
+  })
+  const {data: bill, change} = record
+
+  const submit = useAction(
+    async () => {
+      accept(await agentBalance.submitBalanceBill({balanceId: bill!.id}))
+      change(now => ({...now, status: BalanceStatus.submitted}))
+      toast.success('提交成功')
+    },
+    {on: record},
+  )
+  const pay = useAction(
+    async (payment: Payment) => {
+      accept(await agentBalance.cashBalance({balanceId: bill!.id, ...payment}))
+      change(now => ({...now, ...payment, status: BalanceStatus.settled}))
+      toast.success('确认结算成功')
+    },
+    {on: record},
+  )
+  const askSubmission = async () => {
+    const question = {title: '提示', message: '是否确认提交给供应商确认', verb: '确认'}
+    if (await confirm(question)) await submit()
+  }
+  const view = (url: string) => navigation.navigate('ImageViewer', {images: [{url}], index: 0})
+  const status = bill && isOver(bill) ? bill.status : undefined
+  return (
+    <BillPage
+      record={record}
+      hasActual
+      headOf={({orderNo}) => <InfoRow label="订单号：">{orderNo}</InfoRow>}
+      onPicture={view}
+      foot={
+        <>
+          {status === BalanceStatus.confirmed && (
+            <PaymentCard bill={record} onPay={payment => void pay(payment)} />
+          )}
+          {(status === BalanceStatus.open || status === BalanceStatus.disputed) && (
+            <InfoCard title="提交给供应商确认">
+              <MainButton text="提交" onPress={() => void askSubmission()} style={styles.submit} />
+            </InfoCard>
+          )}
+        </>
+      }
+    />
+  )
+}
+
+/** Agents act on the bill of a period only, and not before its end. */
+const isOver = ({balanceType, endTime}: FactoryBalance) =>
+  balanceType === BalanceType.period && new Date() > parseDate(endTime)!
+
+const styles = StyleSheet.create({
+  submit: {marginHorizontal: 0, marginBottom: 0},
+})

@@ -1,0 +1,123 @@
+import {useState} from 'react'
+import {ScrollView, StyleSheet, Text} from 'react-native'
+import type {Id} from '@/api/common'
+import {agentOrder, type PurchaseOrderItem} from '@/api/purchaseOrders'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {bottomInset} from '@/components/metrics'
+import {OutlineButton} from '@/components/OutlineButton'
+import {QuantityDialog} from '@/components/QuantityDialog'
+import {Screen} from '@/components/Screen'
+import {color, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
+import {counted} from '@/parts/purchases/counted'
+import type {ScreenProps} from '../../routes'
+import {PurchaseCard} from './PurchaseCard'
+import {returnable} from './returnable'
+
+/** Goods of a received order are counted out to go back to their supplier. */
+export default function AgentOrderAddRefond({
+  navigation,
+  route,
+}: ScreenProps<'AgentOrderAddRefond'>) {
+  const {orderId} = route.params
+  const record = useRecord(async () => accept(await agentOrder.getDetail({orderId})), {
+    lost: '❌网络错误，请稍后再试',
+  })
+  const order = record.data
+  const [counts, setCounts] = useState<ReadonlyMap<string, number>>(new Map())
+  const [counting, count] = useState<PurchaseOrderItem>()
+
+  const send = useAction(
+    async (items: {id: Id; refundCount: number}[]) => {
+      accept(await agentOrder.createRefund({id: order!.id, items}))
+      toast.success('确认退货成功')
+      navigation.goBack()
+    },
+    {on: record},
+  )
+  if (!order) return <Screen title="申请退款" retry={record.retry} />
+
+  const setCount = (item: PurchaseOrderItem, refundCount: number) => {
+    const most = returnable(item)
+    if (refundCount > most) {
+      toast.fail(`商品[${item.productName}]最多退货${most} ${item.factoryProductUnitName}`)
+      return
+    }
+    setCounts(new Map(counts).set(keyOf(item), refundCount))
+    count(undefined)
+  }
+  const file = async () => {
+    const items = order.items.flatMap(item => {
+      const refundCount = counts.get(keyOf(item))
+      return refundCount === undefined ? [] : {id: item.id, refundCount}
+    })
+    if (items.length === 0) return toast.fail('请录入退货数量，再申请退货')
+    if (await confirm({title: '提示', message: '是否确认退货', verb: '确认'})) await send(items)
+  }
+  return (
+    <Screen title="申请退款">
+      <ScrollView contentContainerStyle={styles.content}>
+        <PurchaseCard order={order}>
+          <InfoRow label="供应商名称：">{order.factoryName}</InfoRow>
+        </PurchaseCard>
+        <InfoCard title="商品">
+          {order.items.map(item => {
+            const {id, prodImgUrl, factoryProductUnitName: unit} = item
+            return (
+              <RemarkedLine
+                key={id}
+                picture={
+                  <GoodsPicture
+                    url={prodImgUrl}
+                    onPress={() =>
+                      navigation.navigate('ImageViewer', {images: [{url: prodImgUrl}], index: 0})
+                    }
+                  />
+                }
+                name={item.productName}
+                specification={item.specification}
+                facts={[
+                  <Text key="now" style={styles.now}>
+                    {counted('退货数：', counts.get(keyOf(item)) ?? 0, unit)}
+                  </Text>,
+                  counted('发货数：', item.sendCount, unit),
+                  counted('签收数：', item.signCount, unit),
+                  counted('已退货数：', item.refundCount, unit),
+                  unit && counted('采购数：', item.count, unit),
+                ]}
+                remark={item.remark}
+              >
+                <OutlineButton text="退货" tint={color.link} onPress={() => count(item)} />
+              </RemarkedLine>
+            )
+          })}
+        </InfoCard>
+        <MainButton text="申请退货" onPress={() => void file()} />
+      </ScrollView>
+      <QuantityDialog
+        visible={counting !== undefined}
+        title="输入退货数量"
+        start={(counting && counts.get(keyOf(counting))) ?? 0}
+        min={0.1}
+        max={9999}
+        unit={counting?.factoryProductUnitName}
+        staysOpen
+        onClose={() => count(undefined)}
+        onDone={refundCount => setCount(counting!, refundCount)}
+      />
+    </Screen>
+  )
+}
+
+/** An entered count is gone once more of its line has gone back, be it by a lost answer. */
+const keyOf = ({id, refundCount}: PurchaseOrderItem) => `${id} ${refundCount}`
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: bottomInset + gap.m},
+  now: {color: color.price},
+})

@@ -1,0 +1,118 @@
+import {useState} from 'react'
+import {StyleSheet, Text} from 'react-native'
+import {type BalanceRow, BalanceRowType, BalanceStatus, factoryBalance} from '@/api/balances'
+import {Button} from '@/components/Button'
+import {ButtonPair} from '@/components/ButtonPair'
+import {Dialog} from '@/components/Dialog'
+import {InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {TextBox} from '@/components/TextBox'
+import {color, font} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {confirm} from '@/core/dialogs'
+import {money} from '@/core/money'
+import {accept, type Envelope} from '@/core/reply'
+import type {ScreenProps} from '../../routes'
+import {BillPage} from './BillPage'
+
+const lost = '❌网络错误，请稍后再试'
+
+/** The supplier agrees to a bill or not, and says when the agent's money has come. */
+export default function FactoryFactoryBalanceDetail({
+  navigation,
+  route,
+}: ScreenProps<'FactoryFactoryBalanceDetail'>) {
+  const {balanceId} = route.params
+  const ask = async () => accept(await factoryBalance.getDetail({balanceId}))
+  const record = useRecord(ask, {lost})
+  const [isDisputing, setDisputing] = useState(false)
+  const [factoryRemark, setRemark] = useState('')
+
+  const move = useAction(
+    async (request: () => Promise<Envelope>, status: number) => {
+      accept(await request())
+      record.change(now => ({...now, status}))
+      setDisputing(false)
+    },
+    {on: record, lost},
+  )
+  const agree = async () => {
+    const message = '提交后将对结算单无异议，代理商将安排打款'
+    if (!(await confirm({title: '确认提交？', message, verb: '提交'}))) return
+    await move(() => factoryBalance.confirmBalanceBill({balanceId}), BalanceStatus.confirmed)
+  }
+  const dispute = async () => {
+    if (!(await confirm({title: '确认提交？', message: '确定提交异议？', verb: '提交'}))) return
+    const request = () => factoryBalance.confirmBalanceBillError({balanceId, factoryRemark})
+    await move(request, BalanceStatus.disputed)
+  }
+  const acknowledge = async () => {
+    const question = {title: '确认收款？', message: '确认收到代理商打款？', verb: '确认'}
+    if (!(await confirm(question))) return
+    await move(() => factoryBalance.confirmBalanceSettle({balanceId}), BalanceStatus.settled)
+  }
+
+  const open = ({balanceType, agentOrderId: id}: BalanceRow) => {
+    if (balanceType === BalanceRowType.order) {
+      navigation.navigate('factoryAgentOrderDetail', {orderId: id})
+    }
+    if (balanceType === BalanceRowType.refund) {
+      navigation.navigate('factoryAgentOrderRefondDetail', {refundId: id})
+    }
+  }
+  const status = record.data?.status
+  return (
+    <BillPage
+      record={record}
+      headOf={row => (
+        <>
+          <InfoRow label="订单号：">
+            <Button style={styles.link} onPress={() => open(row)}>
+              <Text style={styles.number}>
+                {row.balanceType === BalanceRowType.refund ? row.orderRefundNo : row.orderNo}
+              </Text>
+            </Button>
+          </InfoRow>
+          <InfoRow label="订单金额：">{money(row.amount, {sign: ''})}</InfoRow>
+        </>
+      )}
+      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      foot={
+        <>
+          {status === BalanceStatus.submitted && (
+            <ButtonPair
+              plain={{text: '金额异议', onPress: () => setDisputing(true)}}
+              main={{text: '确认结算金额', onPress: () => void agree()}}
+            />
+          )}
+          {status === BalanceStatus.paid && (
+            <MainButton text="确认收款" onPress={() => void acknowledge()} />
+          )}
+        </>
+      }
+    >
+      <Dialog
+        visible={isDisputing}
+        title="提出结算异议"
+        onClose={() => setDisputing(false)}
+        actions={[{text: '确定', onPress: () => void dispute()}]}
+      >
+        <TextBox
+          aria-label="异议备注"
+          placeholder="请输入异议备注"
+          lines={3}
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+          value={factoryRemark}
+          onChangeText={setRemark}
+        />
+      </Dialog>
+    </BillPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  link: {flex: 1},
+  number: {fontSize: font.l, lineHeight: 22, color: color.link},
+})

@@ -1,0 +1,54 @@
+import {factoryAgentOrder, type ShippedItem} from '@/api/purchaseOrders'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
+import {usePaged} from '@/components/usePaged'
+import {accept} from '@/core/reply'
+import {LineSign} from '@/parts/goods/LineSign'
+import {OrderRow} from '@/parts/orders/OrderRow'
+import type {ScreenProps} from '../routes'
+
+/** Where a product has gone, order by order. A locked line changes no more. */
+export default function FactoryAgentOrderItemStatistics({
+  route,
+}: ScreenProps<'factoryAgentOrderItemStatistics'>) {
+  const {factoryProductId} = route.params
+  const items = usePaged(factoryAgentOrder.getShippedItems, {factoryProductId}, {refused: false})
+  const setFlag = useAction(
+    async (orderItemId: ShippedItem['id'], checkFlag: number) => {
+      accept(await factoryAgentOrder.updateCheckFlag({orderItemId, checkFlag}))
+      items.change(rows => rows.map(row => (row.id === orderItemId ? {...row, checkFlag} : row)))
+    },
+    {on: items},
+  )
+  return (
+    <Screen title="发货商品统计-明细">
+      <PagedList
+        list={items}
+        row={({id, orderNo, productName, checkFlag, ...item}) => {
+          const isOpen = checkFlag === 0
+          return (
+            <OrderRow
+              facts={[
+                ['订单号：', orderNo],
+                ['产品名：', productName],
+                ['数量：', `${item.count}${item.factoryProductUnitName}`],
+                ['金额：', item.amount],
+                ['主家名：', item.realName],
+                ['提货时间：', item.pickUpTime],
+              ]}
+              isTinted={checkFlag === 1}
+            >
+              {/* The sign shows what a tap does, and not how the line stands. */}
+              <LineSign
+                icon={isOpen ? 'ios-lock' : 'ios-unlock'}
+                label={`${isOpen ? '锁定' : '解锁'}${orderNo}`}
+                onPress={() => void setFlag(id, isOpen ? 1 : 0)}
+              />
+            </OrderRow>
+          )
+        }}
+      />
+    </Screen>
+  )
+}

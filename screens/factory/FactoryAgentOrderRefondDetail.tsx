@@ -1,0 +1,63 @@
+import {useState} from 'react'
+import {factoryAgentOrder, ReturnStatus} from '@/api/purchaseOrders'
+import {ButtonPair} from '@/components/ButtonPair'
+import {TextDialog} from '@/components/TextDialog'
+import {useAction} from '@/components/useAction'
+import {confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {ReturnDetail, useReturn} from '@/parts/purchases/ReturnDetail'
+import type {ScreenProps} from '../routes'
+
+/** The supplier takes goods back, or says why not. */
+export default function FactoryAgentOrderRefondDetail({
+  navigation,
+  route,
+}: ScreenProps<'factoryAgentOrderRefondDetail'>) {
+  const record = useReturn('factory', route.params.refundId)
+  const [isRejecting, setRejecting] = useState(false)
+  const {data: back, change} = record
+
+  const approve = useAction(
+    async () => {
+      accept(await factoryAgentOrder.approve({refundId: back!.id}))
+      change(now => ({...now, refundStatus: ReturnStatus.approved}))
+      toast.success('审核通过成功')
+    },
+    {on: record},
+  )
+  const reject = useAction(
+    async (rejectReason: string) => {
+      accept(await factoryAgentOrder.reject({refundId: back!.id, rejectReason}))
+      change(now => ({...now, refundStatus: ReturnStatus.rejected}))
+      toast.success('审核拒绝成功')
+    },
+    {on: record},
+  )
+  const askApproval = async () => {
+    const question = {title: '提示', message: '是否确认审核通过', verb: '确认'}
+    if (await confirm(question)) await approve()
+  }
+  return (
+    <ReturnDetail
+      side="factory"
+      record={record}
+      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      foot={
+        back?.refundStatus === ReturnStatus.inAudit && (
+          <ButtonPair
+            plain={{text: '拒绝', onPress: () => setRejecting(true)}}
+            main={{text: '审核通过', onPress: () => void askApproval()}}
+          />
+        )
+      }
+    >
+      <TextDialog
+        visible={isRejecting}
+        title="编辑拒绝原因"
+        placeholder="请输入拒绝原因"
+        onClose={() => setRejecting(false)}
+        onDone={reason => void reject(reason)}
+      />
+    </ReturnDetail>
+  )
+}

@@ -1,0 +1,66 @@
+import {Image, ScrollView, StyleSheet, Text} from 'react-native'
+import {hasBranch, userRoleMap} from '@/api/factoryStaff'
+import {Badge} from '@/components/Badge'
+import {BarButton} from '@/components/BarButton'
+import {Button} from '@/components/Button'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {bottomInset} from '@/components/metrics'
+import {Screen} from '@/components/Screen'
+import {color, font, gap, radius} from '@/components/theme'
+import type {ScreenProps} from '../routes'
+import {employment, isEmployed, portraitOf} from './staff'
+
+/** What the supplier knows of somebody who works for it. */
+export default function FactoryStaffManageDetail({
+  navigation,
+  route,
+}: ScreenProps<'factoryStaffManageDetail'>) {
+  const {item, callback} = route.params
+  const url = portraitOf(item)
+  const edit = () => navigation.replace('factoryStaffManageEdit', {type: 'edit', item, callback})
+  return (
+    <Screen
+      title="职员详情"
+      rightView={isEmployed(item) && <BarButton text="编辑" onPress={edit} />}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <InfoCard>
+          <InfoRow label="头像">
+            {url ? (
+              <Button
+                onPress={() => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+                aria-label="头像"
+              >
+                <Image source={{uri: url}} style={styles.portrait} />
+                <Text style={styles.caption}>点击查看大图</Text>
+              </Button>
+            ) : (
+              '暂未上传头像'
+            )}
+          </InfoRow>
+          <InfoRow label="姓名">{item.username}</InfoRow>
+          <InfoRow label="身份证号">{item.idNumber}</InfoRow>
+          <InfoRow label="性别">{item.sex}</InfoRow>
+          <InfoRow label="入职时间">{item.workDate}</InfoRow>
+          <InfoRow label="手机号码">{item.cellphone}</InfoRow>
+          <InfoRow label="角色">{userRoleMap[item.roleId ?? 0]}</InfoRow>
+          {hasBranch(item.roleId) && <InfoRow label="办事处">{item.factoryName}</InfoRow>}
+          <InfoRow label="职位">{item.jobPost}</InfoRow>
+          <InfoRow label="职位编号">{item.jobPostNumber}</InfoRow>
+          <InfoRow label="邮箱">{item.email}</InfoRow>
+          <InfoRow label="工号">{item.workerNo}</InfoRow>
+          <InfoRow label="状态">
+            <Badge {...employment(item)} />
+          </InfoRow>
+          <InfoRow label="备注">{item.description}</InfoRow>
+        </InfoCard>
+      </ScrollView>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: bottomInset + gap.m},
+  portrait: {width: 100, height: 100, borderRadius: radius.m, backgroundColor: color.page},
+  caption: {marginTop: gap.xs, textAlign: 'center', fontSize: font.s, color: color.faint},
+})

@@ -1,0 +1,72 @@
+import {Text} from 'react-native'
+import {factoryStaff, hasBranch, type StaffMember, userRoleMap} from '@/api/factoryStaff'
+import {BarButton} from '@/components/BarButton'
+import {Card} from '@/components/Card'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {usePaged} from '@/components/usePaged'
+import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
+import type {ScreenProps} from '../routes'
+import {employment, portraitOf} from './staff'
+
+/** Who works for the supplier, and who has. */
+export default function FactoryStaffManageList({
+  navigation,
+}: ScreenProps<'factoryStaffManageList'>) {
+  const staff = usePaged(factoryStaff.getPage, {}, {refused: false})
+  const callback = () => void staff.refresh()
+  return (
+    <Screen
+      title="职员管理"
+      rightView={
+        <BarButton
+          text="新增"
+          onPress={() => navigation.navigate('factoryStaffManageEdit', {type: 'add', callback})}
+        />
+      }
+    >
+      <PagedList
+        list={staff}
+        row={item => (
+          <StaffRow
+            member={item}
+            onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+            onPress={() => navigation.navigate('factoryStaffManageDetail', {item, callback})}
+          />
+        )}
+      />
+    </Screen>
+  )
+}
+
+interface StaffRowProps {
+  member: StaffMember
+  onPicture: (url: string) => void
+  onPress: () => void
+}
+
+function StaffRow({member, onPicture, onPress}: StaffRowProps) {
+  const {roleId} = member
+  const url = portraitOf(member)
+  const {text, tint} = employment(member)
+  return (
+    <Card onPress={onPress}>
+      <GoodsLine
+        picture={
+          <GoodsPicture url={url} size={90} onPress={url ? () => onPicture(url) : undefined} />
+        }
+        name={`姓名：${member.username}`}
+        facts={[
+          `入职时间：${member.workDate}`,
+          `身份证号：${member.idNumber}`,
+          `手机号码：${member.cellphone}`,
+          `角色：${userRoleMap[roleId ?? 0] ?? ''}`,
+          hasBranch(roleId) && `办事处：${member.factoryName}`,
+          <>
+            状态：<Text style={{color: tint}}>{text}</Text>
+          </>,
+        ]}
+      />
+    </Card>
+  )
+}
