@@ -1,0 +1,87 @@
+import {agentSupplier} from '@/api/agentSupplier'
+import {factoryProducts, ShelfStatus} from '@/api/factoryProducts'
+import {factoryStaff, StaffRole} from '@/api/factoryStaff'
+import {accountOf} from '../accounts/records'
+import {partnerIn} from '../partners'
+import {testPlatform} from '../testPlatform'
+import {staff} from './staff'
+
+const ok = {code: 200}
+const page = {page: 1, pageSize: 30}
+
+test('what a supplier prices and shelves is what agents find', async () => {
+  const {as} = testPlatform()
+  const [factory, agent] = [as('供应商').send, as('代理商').send]
+  const search = {...page, categoryId: '', productName: '梅菜扣肉'}
+  const find = async () => (await factory(factoryProducts.getPage, search)).data.list[0]
+  const offered = async () =>
+    (
+      await agent(agentSupplier.getFactoryProductPage, {
+        ...page,
+        factoryId: 501,
+        productName: '扣肉',
+      })
+    ).data.list
+  const {id: factoryProductId, units} = await find()
+  const tiers = {
+    minValue: '5',
+    minBatchPrice: '18.8',
+    middleValue: '',
+    middleBatchPrice: 0,
+    maxValue: null,
+    maxBatchPrice: null,
+  }
+  const price = {factoryProductId, startBatchUnit: units[1].id, ...tiers}
+  expect(await factory(factoryProducts.update, {...price, minValue: 'x'})).not.toMatchObject(ok)
+  expect(await factory(factoryProducts.update, price)).toMatchObject(ok)
+  expect(await offered()).toMatchObject([
+    {
+      startBatchUnit: units[1].id,
+      minValue: 5,
+      minBatchPrice: 18.8,
+      middleValue: null,
+      priceOperateLogs: [{minBatchPrice: 18.8}, {}, {}, {}],
+    },
+  ])
+
+  const move = (productStatus: number) =>
+    factory(factoryProducts.updateStatus, {factoryProductId, productStatus})
+  expect(await move(ShelfStatus.deleted)).toMatchObject({msg: '请先下架商品'})
+  expect(await move(ShelfStatus.offShelf)).toMatchObject(ok)
+  expect(await offered()).toEqual([])
+  expect(await find()).toBeDefined()
+  expect(await move(ShelfStatus.deleted)).toMatchObject(ok)
+  expect(await find()).toBeUndefined()
+})
+
+test('who is hired finds the supplier’s tools, until he leaves', async () => {
+  const {world, as} = testPlatform()
+  const {send} = as('供应商')
+  const [{factory: _, ...colleague}] = staff(world)
+  const hired = {
+    ...colleague,
+    id: '',
+    username: '新来的',
+    cellphone: '13912345678',
+    roleId: StaffRole.salesman,
+    userLevel: 3,
+    branchId: '',
+  }
+  const works = () => {
+    const account = accountOf(world, hired.cellphone)
+    return Boolean(account && partnerIn.factory(world, account))
+  }
+  expect(await send(factoryStaff.add, hired)).toMatchObject({msg: '请选择办事处'})
+  expect(await send(factoryStaff.add, {...hired, branchId: 501})).toMatchObject(ok)
+  expect(await send(factoryStaff.add, {...hired, branchId: 501})).toMatchObject({
+    msg: '该手机号已经是职员',
+  })
+  expect(works()).toBe(true)
+
+  const [{id: workerId}] = (await send(factoryStaff.getPage, page)).data.list
+  expect(await send(factoryStaff.leave, {workerId})).toMatchObject(ok)
+  expect(works()).toBe(false)
+  expect(await send(factoryStaff.leave, {workerId: colleague.id})).toMatchObject({
+    msg: '不能将自己设为离职',
+  })
+})
