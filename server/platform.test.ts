@@ -16,10 +16,20 @@ import {testPlatform} from './testPlatform'
 
 test('whatever arrives, each operation answers with a message', async () => {
   const broken = jest.spyOn(console, 'error').mockImplementation()
-  const operations = areas.flatMap(({handlers = []}) => handlers.map(({operation}) => operation))
   const read: string[] = []
-  for (const {path} of operations.filter(({method}) => method === 'POST')) {
-    const {sendBody} = testPlatform().as('多重身份')
+  for (const {handlers = []} of areas) {
+    // One for each area: an operation may end roles that other areas ask for.
+    const {as} = testPlatform()
+    for (const {operation} of handlers) {
+      if (operation.method === 'POST')
+        await sendFieldByField(as('多重身份').sendBody, operation.path)
+    }
+  }
+  expect(broken).not.toHaveBeenCalled()
+  expect(read).toEqual(expect.arrayContaining(['feastCartIdList', 'feastOrderLogId']))
+
+  type Send = ReturnType<ReturnType<typeof testPlatform>['as']>['sendBody']
+  async function sendFieldByField(sendBody: Send, path: string) {
     // Each answer names the next field that is missing. It comes as a record first, then as a text.
     for (let known = ''; ; ) {
       const {code, msg} = await sendBody(path, known)
@@ -32,8 +42,6 @@ test('whatever arrives, each operation answers with a message', async () => {
       read.push(field)
     }
   }
-  expect(broken).not.toHaveBeenCalled()
-  expect(read).toEqual(expect.arrayContaining(['feastCartIdList', 'feastOrderLogId']))
 })
 
 test.each([
