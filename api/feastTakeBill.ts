@@ -39,6 +39,16 @@ export interface FeastTakeBill {
   items: FeastTakeBillItem[]
 }
 
+/** How and where the goods of a bill change hands. */
+export type HandOver = Pick<
+  FeastTakeBill,
+  | 'distributionWay'
+  | 'distributionPoi'
+  | 'distributionAddress'
+  | 'distributionLongitude'
+  | 'distributionLatitude'
+>
+
 /** What the take bills of some days call for of one product. */
 export interface TakeBillProductStat {
   feastProductId: Id

@@ -72,6 +72,13 @@ const screens: Screens = {
   BanquetReserveOrderList: () => (require('../screens/orders/BanquetReserveOrderList') as typeof import('../screens/orders/BanquetReserveOrderList')).default,
   CookerOrderDetail: () => (require('../screens/orders/CookerOrderDetail') as typeof import('../screens/orders/CookerOrderDetail')).default,
   CookerOrderList: () => (require('../screens/orders/CookerOrderList') as typeof import('../screens/orders/CookerOrderList')).default,
+  CookFeast: () => (require('../screens/orders/CookFeast') as typeof import('../screens/orders/CookFeast')).default,
+  CookFeastOrder: () => (require('../screens/orders/CookFeastOrder') as typeof import('../screens/orders/CookFeastOrder')).default,
+  CookFeastOrderDetail: () => (require('../screens/orders/CookFeastOrderDetail') as typeof import('../screens/orders/CookFeastOrderDetail')).default,
+  CookFeastOrderLogDetail: () => (require('../screens/orders/CookFeastOrderLogDetail') as typeof import('../screens/orders/CookFeastOrderLogDetail')).default,
+  MerchantFeastOrder: () => (require('../screens/orders/MerchantFeastOrder') as typeof import('../screens/orders/MerchantFeastOrder')).default,
+  MerchantFeastOrderDetail: () => (require('../screens/orders/MerchantFeastOrderDetail') as typeof import('../screens/orders/MerchantFeastOrderDetail')).default,
+  MerchantFeastOrderLogDetail: () => (require('../screens/orders/MerchantFeastOrderLogDetail') as typeof import('../screens/orders/MerchantFeastOrderLogDetail')).default,
 
   // workbench
   WorkbenchTab: () => (require('../screens/workbench/WorkbenchTab') as typeof import('../screens/workbench/WorkbenchTab')).default,
@@ -99,7 +106,19 @@ const screens: Screens = {
   MerchantFeastServeOrderDetail: () => (require('../screens/reserve/MerchantFeastServeOrderDetail') as typeof import('../screens/reserve/MerchantFeastServeOrderDetail')).default,
   MerchantFeastServeOrderDetailProdList: () => (require('../screens/reserve/MerchantFeastServeOrderDetailProdList') as typeof import('../screens/reserve/MerchantFeastServeOrderDetailProdList')).default,
 
-  // agent/takebill
+  // bills
+  AgentFeastOrderLogList: () => (require('../screens/bills/AgentFeastOrderLogList') as typeof import('../screens/bills/AgentFeastOrderLogList')).default,
+  AgentFeastShipment: () => (require('../screens/bills/AgentFeastShipment') as typeof import('../screens/bills/AgentFeastShipment')).default,
+  AgentFeastShipmentDetail: () => (require('../screens/bills/AgentFeastShipmentDetail') as typeof import('../screens/bills/AgentFeastShipmentDetail')).default,
+  AgentFeastShipmentOrderDetail: () => (require('../screens/bills/AgentFeastShipmentOrderDetail') as typeof import('../screens/bills/AgentFeastShipmentOrderDetail')).default,
+  AgentFeastTakeBill: () => (require('../screens/bills/AgentFeastTakeBill') as typeof import('../screens/bills/AgentFeastTakeBill')).default,
+  AgentFeastTakeBillDetail: () => (require('../screens/bills/AgentFeastTakeBillDetail') as typeof import('../screens/bills/AgentFeastTakeBillDetail')).default,
+  AgentFeastTakeBillItemStatistics: () => (require('../screens/bills/AgentFeastTakeBillItemStatistics') as typeof import('../screens/bills/AgentFeastTakeBillItemStatistics')).default,
+  AgentFeastTakeBillPreview: () => (require('../screens/bills/AgentFeastTakeBillPreview') as typeof import('../screens/bills/AgentFeastTakeBillPreview')).default,
+  AgentFeastTakeBillStatistics: () => (require('../screens/bills/AgentFeastTakeBillStatistics') as typeof import('../screens/bills/AgentFeastTakeBillStatistics')).default,
+  agentRepoAllocaitonPreview: () => (require('../screens/bills/AgentRepoAllocaitonPreview') as typeof import('../screens/bills/AgentRepoAllocaitonPreview')).default,
+  agentReserveOrderPreview: () => (require('../screens/bills/AgentReserveOrderPreview') as typeof import('../screens/bills/AgentReserveOrderPreview')).default,
+  agentTakeBillOrderDetail: () => (require('../screens/bills/AgentTakeBillOrderDetail') as typeof import('../screens/bills/AgentTakeBillOrderDetail')).default,
 
   // merchant
   MerchantFeast: () => (require('../screens/merchant/MerchantFeast') as typeof import('../screens/merchant/MerchantFeast')).default,

@@ -12,6 +12,7 @@ export const color = {
   line: '#eee',
   page: '#f5f5f5',
   card: '#fff',
+  /** The ground of a locked line. */
   locked: '#faf0e6',
   veil: 'rgba(0,0,0,0.45)',
   toast: 'rgba(0,0,0,0.78)',

@@ -15,8 +15,8 @@ export const OrderStatus = {
   returned: 80,
 } as const
 
-/** The customer's order list words each status but the agent's 已结算. */
-export const listedOrderStatusMap: Texts = {
+/** Who only follows an order reads of each status but the agent's 已结算. */
+export const followedOrderStatusMap: Texts = {
   10: '待支付',
   11: '待提货',
   20: '待发货',
@@ -28,7 +28,7 @@ export const listedOrderStatusMap: Texts = {
   80: '已退货',
 }
 
-export const orderStatusMap: Texts = {...listedOrderStatusMap, 75: '已结算'}
+export const orderStatusMap: Texts = {...followedOrderStatusMap, 75: '已结算'}
 
 /** A reserve order: goods and a day that wait for the platform's approval. */
 export const ReserveStatus = {draft: 10, inAudit: 20, approved: 30, rejected: 40} as const

@@ -37,6 +37,7 @@ test('an order is staffed, added to, split, reduced and settled, as its family s
   await press('生成提货预览单')
   await press('生成')
   await press('查看预览提货单')
+  await press('确定')
   await back()
 
   await press('减单')

@@ -13,6 +13,7 @@ import type {StaffMember} from '@/api/factoryStaff'
 import type {SalesUnit} from '@/api/feast'
 import type {FeastOrderLogItem, OrderStaff} from '@/api/feastOrders'
 import type {FeeBillEntry, FeeCategory} from '@/api/fee'
+import type {FeastTakeBill, HandOver} from '@/api/feastTakeBill'
 import type {KnownPartner} from '@/api/partner'
 import type {FeastShareProfitModel} from '@/api/profitShares'
 import type {PurchaseOrder} from '@/api/purchaseOrders'
@@ -104,6 +105,13 @@ export type BuiltRoutes = {
   BanquetReserveOrderList: undefined
   CookerOrderDetail: {id: Id}
   CookerOrderList: {status?: number} | undefined
+  CookFeast: undefined
+  CookFeastOrder: undefined
+  CookFeastOrderDetail: {id: Id}
+  CookFeastOrderLogDetail: {id: Id}
+  MerchantFeastOrder: undefined
+  MerchantFeastOrderDetail: {id: Id}
+  MerchantFeastOrderLogDetail: {id: Id}
 
   // workbench
   WorkbenchTab: undefined
@@ -136,7 +144,27 @@ export type BuiltRoutes = {
   MerchantFeastServeOrderDetail: ReserveOrderParams
   MerchantFeastServeOrderDetailProdList: OrderGoodsParams
 
-  // agent/takebill
+  // bills
+  AgentFeastOrderLogList: {feastOrderId: Id}
+  AgentFeastShipment: undefined
+  /** The id is a sub-order's. */
+  AgentFeastShipmentDetail: {id: Id; callback?: (change: {shipmentStatus: number}) => void}
+  AgentFeastShipmentOrderDetail: {id: Id}
+  AgentFeastTakeBill: undefined
+  /** Opens on the bills of one of the order's sub-orders. */
+  AgentFeastTakeBillDetail: {orderId: Id; logId: Id}
+  AgentFeastTakeBillItemStatistics: {
+    feastProductId: Id
+    productName: string
+    startDate: string
+    endDate: string
+  }
+  /** Calls back once all bills of the sub-order are confirmed. */
+  AgentFeastTakeBillPreview: {logId: Id; callback?: () => void}
+  AgentFeastTakeBillStatistics: undefined
+  agentRepoAllocaitonPreview: {takeBill: FeastTakeBill; callback?: () => void}
+  agentReserveOrderPreview: {orderId: Id; distributionInfo: HandOver; callback?: () => void}
+  agentTakeBillOrderDetail: {logId: Id}
 
   // merchant
   MerchantFeast: undefined
@@ -432,34 +460,14 @@ export const isTab = (name: string) => tabNames.includes(name as TabName)
 
 /** Routes whose screen is still to come, by screen folder. They take any record. */
 export const unbuilt = [
-  // agent/takebill
-  'AgentFeastOrderLogList',
-  'AgentFeastShipment',
-  'AgentFeastShipmentDetail',
-  'AgentFeastShipmentOrderDetail',
-  'AgentFeastTakeBill',
-  'AgentFeastTakeBillDetail',
-  'AgentFeastTakeBillItemStatistics',
-  'AgentFeastTakeBillPreview',
-  'AgentFeastTakeBillStatistics',
-  'agentRepoAllocaitonPreview',
-  'agentReserveOrderPreview',
-  'agentTakeBillOrderDetail',
   // merchant
   'MerchantFeastCart',
-  'MerchantFeastOrder',
-  'MerchantFeastOrderDetail',
-  'MerchantFeastOrderLogDetail',
   'MerchantFeastProductList',
   'MerchantFeastSettlement',
   // cook
-  'CookFeast',
   'CookFeastCartFullProdList',
   'CookFeastCartProdList',
   'CookFeastCartSettleOrder',
-  'CookFeastOrder',
-  'CookFeastOrderDetail',
-  'CookFeastOrderLogDetail',
   'CookFeastRecomProdList',
   'CookFeastReserveTemplate',
   'CookFeastReserveTemplateAddProduct',

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {ApplyType} from '@/api/agentSupplier'
 import type {Id} from '@/api/common'
-import {GroupOrderStatus, OrderSource, OrderStatus, ReserveStatus} from '@/core/codes'
+import {GroupOrderStatus, OrderSource, OrderStatus, ReserveStatus, TakeStatus} from '@/core/codes'
 import {addDays, dayText} from '@/core/dates'
 import type {BuiltRoutes} from '@/screens/routes'
 import {accounts} from '@/server/accounts/records'
@@ -10,7 +10,9 @@ import {findDay, leaves, repairs} from '@/server/attendance/records'
 import {dealers} from '@/server/dealers/records'
 import {factories} from '@/server/factories/records'
 import {cooks} from '@/server/cooks/records'
-import {feastOrders} from '@/server/feastOrders/records'
+import {draftPurchase} from '@/server/feastOrders/procuring'
+import {feastOrders, type SubOrder} from '@/server/feastOrders/records'
+import {showBill, split} from '@/server/feastOrders/takeBills'
 import {feeBills} from '@/server/fees/records'
 import {products} from '@/server/goods/records'
 import {groupOrders} from '@/server/groupBuys/records'
@@ -78,13 +80,55 @@ const logOf = (order: number, index: number) => (world: World) => ({
   type: 'logDetail' as const,
 })
 
-/** The bills of an order that the sample agent distributes. */
-const billsOf = (orderStatus: number) => (world: World) => {
-  const order = feastOrders(world).find(
-    each => each.orderStatus === orderStatus && each.distributorName === 401,
-  )
-  return {id: order!.subOrders[0].id, type: 'takeBill' as const}
+/** An order that the sample agent distributes. */
+const distributed = (world: World, orderStatus: number) =>
+  feastOrders(world).find(each => each.orderStatus === orderStatus && each.distributorName === 401)!
+
+const billsOf = (orderStatus: number) => (world: World) => ({
+  id: distributed(world, orderStatus).subOrders[0].id,
+  type: 'takeBill' as const,
+})
+
+const billsByOrder = (orderStatus: number) => (world: World) => {
+  const {id: orderId, subOrders} = distributed(world, orderStatus)
+  return {orderId, logId: subOrders[0].id}
 }
+
+function splitOrder(world: World) {
+  const order = distributed(world, OrderStatus.toShip)
+  split(world, order, order.subOrders[0])
+  return {logId: order.subOrders[0].id}
+}
+
+async function confirmBill(page: Page) {
+  await tap('确定')(page)
+  await page.getByText('确认提货单', {exact: true}).click()
+}
+
+const billsToBuy = (world: World) =>
+  distributed(world, OrderStatus.toPickUp).subOrders[0].bills.filter(
+    ({takeStatus}) => takeStatus === TakeStatus.toBuy,
+  )
+
+function draftOrder(world: World) {
+  const [bill] = billsToBuy(world)
+  return {orderId: draftPurchase(world, bill).id, distributionInfo: showBill(bill)}
+}
+
+/** A sub-order whose goods went to the family at once. */
+const shipped = (isSigned: boolean) => (world: World) => {
+  const subOrders = feastOrders(world)
+    .filter(({distributorName}) => distributorName === 401)
+    .flatMap(order => order.subOrders)
+  const isIt = ({shipment}: SubOrder) => shipment && Boolean(shipment.signTime) === isSigned
+  return {id: subOrders.find(isIt)!.id}
+}
+
+const servedBy = (role: 'merchant' | 'cook') => (world: World) =>
+  feastOrders(world).find(
+    ({orderStatus, ...order}) =>
+      orderStatus === OrderStatus.returned && order[role === 'cook' ? 'cookerId' : 'merchantId'],
+  )!
 
 async function reduce(page: Page) {
   await page.getByText('减货', {exact: true}).first().click()
@@ -250,6 +294,13 @@ export const openings: Openings = {
   BanquetReserveOrderList: {as: '顾客'},
   CookerOrderDetail: {as: '厨师', params: idOf(feastOrders)},
   CookerOrderList: {as: '厨师'},
+  CookFeast: {as: '厨师'},
+  CookFeastOrder: {as: '厨师'},
+  CookFeastOrderDetail: {as: '厨师', params: world => ({id: servedBy('cook')(world).id})},
+  CookFeastOrderLogDetail: {as: '厨师', params: world => ({id: servedBy('cook')(world).subOrders[0].id})},
+  MerchantFeastOrder: {as: '商户'},
+  MerchantFeastOrderDetail: {as: '商户', params: world => ({id: servedBy('merchant')(world).id})},
+  MerchantFeastOrderLogDetail: {as: '商户', params: world => ({id: servedBy('merchant')(world).subOrders[0].id})},
 
   // workbench
   // A store's and a supplier's begins with another screen on top.
@@ -315,7 +366,31 @@ export const openings: Openings = {
   ],
   MerchantFeastServeOrderDetailProdList: {as: '商户', params: goodsFor(OrderSource.goldStore)},
 
-  // agent/takebill
+  // bills
+  AgentFeastOrderLogList: {as: '代理商', params: world => ({feastOrderId: idOf(feastOrders, {orderStatus: OrderStatus.toPickUp})(world).id})},
+  AgentFeastShipment: {as: '代理商'},
+  AgentFeastShipmentDetail: [
+    {as: '代理商', params: shipped(false)},
+    {as: '代理商', title: 'signed', params: shipped(true)},
+  ],
+  AgentFeastShipmentOrderDetail: {as: '代理商', params: idOf(feastOrders, {orderStatus: OrderStatus.shipped})},
+  AgentFeastTakeBill: {as: '代理商'},
+  AgentFeastTakeBillDetail: [
+    {as: '代理商', params: billsByOrder(OrderStatus.toPickUp)},
+    {as: '代理商', title: 'counting', params: billsByOrder(OrderStatus.shipped), act: tap('修改')},
+  ],
+  AgentFeastTakeBillItemStatistics: {as: '代理商', params: {feastProductId: 1002, productName: '剁椒鱼头', startDate: '', endDate: ''}},
+  AgentFeastTakeBillPreview: [
+    {as: '代理商', params: splitOrder, act: tap('确定')},
+    {as: '代理商', title: 'confirming', params: splitOrder, act: confirmBill},
+  ],
+  AgentFeastTakeBillStatistics: {as: '代理商'},
+  agentRepoAllocaitonPreview: {as: '代理商', params: world => ({takeBill: showBill(billsToBuy(world).find(({supplier}) => supplier.repositoryId)!)})},
+  agentReserveOrderPreview: [
+    {as: '代理商', params: draftOrder},
+    {as: '代理商', title: 'remark', params: draftOrder, act: page => page.getByText('编辑', {exact: true}).first().click()},
+  ],
+  agentTakeBillOrderDetail: {as: '代理商', params: world => ({logId: billsOf(OrderStatus.toPickUp)(world).id})},
 
   // merchant
   MerchantFeast: [{as: '商户'}, {as: '白金商户', title: 'platinum'}],

@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
-import type {FeastTakeBill, FeastTakeBillItem} from '@/api/feastTakeBill'
+import type {FeastTakeBill, FeastTakeBillItem, HandOver} from '@/api/feastTakeBill'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
 import {bottomInset, px2dp} from '@/components/metrics'
 import {color, font, gap} from '@/components/theme'
 import {distributionWayMap, TakeStatus} from '@/core/codes'
-import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
 import {StatusBadge} from '../orders/StatusBadge'
+import {arrivalFacts, BillGoods} from './BillGoods'
 
 /** Where a picture and a place are looked at. */
 export interface BillViewers {
@@ -59,46 +59,54 @@ export function TakeBills(props: TakeBillsProps) {
       {bill && (
         // Another supplier's bill starts at its top.
         <ScrollView key={bill.id} style={styles.bill} contentContainerStyle={styles.content}>
-          <InfoCard title="供应商">
-            <InfoRow label="名称：">{bill.supplierName}</InfoRow>
-            <InfoRow label="联系人：">{bill.supplierRealName}</InfoRow>
-            <PhoneRow label="电话：" number={bill.supplierCellphone} />
-            <InfoRow label="地址：">{bill.supplierAddress}</InfoRow>
+          <SupplierCard
+            name={bill.supplierName}
+            person={bill.supplierRealName}
+            number={bill.supplierCellphone}
+            address={bill.supplierAddress}
+          >
             {bill.takeStatus !== TakeStatus.preview && (
               <InfoRow label="状态：">
                 <StatusBadge of="takeBill" status={bill.takeStatus} />
               </InfoRow>
             )}
-          </InfoCard>
+          </SupplierCard>
           {children}
           {!bill.repositoryId && <HandOverCard place={bill} onPlace={viewers.onPlace} />}
-          <InfoCard title="商品" side={actions}>
-            {bill.items.map((line, index) => (
-              <BillLine
-                key={line.id}
-                line={line}
-                position={index + 1}
-                onPicture={viewers.onPicture}
-              >
-                {controls?.(line)}
-              </BillLine>
-            ))}
-          </InfoCard>
+          <BillGoods
+            actions={actions}
+            lines={bill.items}
+            factsOf={({count, realCount, signCount, productUnitName: unit}) => [
+              `采购数：${count} ${unit}`,
+              ...arrivalFacts(realCount, signCount, unit),
+            ]}
+            controls={controls}
+            onPicture={viewers.onPicture}
+            size={56}
+          />
         </ScrollView>
       )}
     </View>
   )
 }
 
-/** How and where the goods of a bill change hands. */
-export type HandOver = Pick<
-  FeastTakeBill,
-  | 'distributionWay'
-  | 'distributionPoi'
-  | 'distributionAddress'
-  | 'distributionLongitude'
-  | 'distributionLatitude'
->
+interface SupplierCardProps {
+  name: string
+  person: string
+  number: string
+  address: string
+  children?: ReactNode
+}
+
+export const SupplierCard = ({name, person, number, address, children}: SupplierCardProps) => (
+  <InfoCard title="供应商">
+    <InfoRow label="名称：">{name}</InfoRow>
+    <InfoRow label="联系人：">{person}</InfoRow>
+    <PhoneRow label="电话：" number={number} />
+    <InfoRow label="地址：">{address}</InfoRow>
+    {children}
+  </InfoCard>
+)
 
 interface HandOverCardProps extends Pick<BillViewers, 'onPlace'> {
   place: HandOver
@@ -127,42 +135,6 @@ export function HandOverCard({place, onPlace}: HandOverCardProps) {
   )
 }
 
-interface BillLineProps extends Pick<BillViewers, 'onPicture'> {
-  line: FeastTakeBillItem
-  position: number
-  children?: ReactNode
-}
-
-function BillLine({line, position, onPicture, children}: BillLineProps) {
-  const {prodImgUrl, productUnitName: unit, count, realCount, signCount} = line
-  return (
-    <RemarkedLine
-      picture={
-        <GoodsPicture
-          url={prodImgUrl}
-          size={56}
-          position={position}
-          onPress={() => onPicture(prodImgUrl)}
-        />
-      }
-      name={line.productName}
-      specification={line.specification}
-      facts={[
-        `采购数：${count} ${unit}`,
-        realCount != null && `发货数：${realCount} ${unit}`,
-        signCount != null && (
-          <Text key="signed" style={styles.signed}>
-            签收数：{signCount} {unit}
-          </Text>
-        ),
-      ]}
-      remark={line.remark}
-    >
-      {children}
-    </RemarkedLine>
-  )
-}
-
 const styles = StyleSheet.create({
   columns: {flex: 1, flexDirection: 'row'},
   rail: {width: px2dp(83), flexGrow: 0, backgroundColor: color.line},
@@ -175,5 +147,4 @@ const styles = StyleSheet.create({
   content: {paddingBottom: gap.m + bottomInset},
   place: {flex: 1, flexDirection: 'row', gap: gap.s},
   address: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.text},
-  signed: {color: color.link},
 })

@@ -22,8 +22,6 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
 
   const changeBills = (edit: (bill: FeastTakeBill) => FeastTakeBill) =>
     subOrder.change(now => ({...now, feastTakeBills: now.feastTakeBills.map(edit)}))
-  const move = (id: Id, takeStatus: number) =>
-    changeBills(bill => (bill.id === id ? {...bill, takeStatus} : bill))
 
   const signing = useSigning({
     on: subOrder,
@@ -45,7 +43,7 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
   const sign = useAction(
     async (takeBillId: Id) => {
       accept(await dispatch({type: 'agentFeastOrder/sign', payload: {takeBillId}}))
-      move(takeBillId, TakeStatus.taken)
+      changeBills(bill => (bill.id === takeBillId ? {...bill, takeStatus: TakeStatus.taken} : bill))
     },
     {on: subOrder},
   )
@@ -53,7 +51,6 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
     bills,
     bill: bills.find(({id}) => id === chosen) ?? bills[0],
     choose: (bill?: FeastTakeBill) => setChosen(bill?.id),
-    move,
     signing,
     async askToSign({id}: FeastTakeBill) {
       if (await confirm({title: '提示', message: '是否确认签收', verb: '签收'})) await sign(id)

@@ -18,15 +18,17 @@ export const LineSign = ({icon, label, onPress}: LineSignProps) => (
 
 interface LockSignProps {
   isLocked: boolean
+  /** Some lists show what a press does in place of how things stand. */
+  showsAction?: boolean
   /** The goods. */
   name: string
   onPress: () => void
 }
 
 /** Shows whether a line is locked and turns the lock. */
-export const LockSign = ({isLocked, name, onPress}: LockSignProps) => (
+export const LockSign = ({isLocked, showsAction = false, name, onPress}: LockSignProps) => (
   <LineSign
-    icon={isLocked ? 'ios-lock' : 'ios-unlock'}
+    icon={isLocked !== showsAction ? 'ios-lock' : 'ios-unlock'}
     label={`${isLocked ? '解锁' : '锁定'}${name}`}
     onPress={onPress}
   />

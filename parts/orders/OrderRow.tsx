@@ -1,10 +1,10 @@
 import {isValidElement, type ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
-import type {FeastOrder} from '@/api/feastOrders'
+import type {FeastOrder, FeastOrderLog} from '@/api/feastOrders'
 import {Card} from '@/components/Card'
 import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
-import {StatusBadge} from './StatusBadge'
+import {type OrderLook, StatusBadge} from './StatusBadge'
 
 export type Fact = readonly [label: string, value: ReactNode]
 
@@ -44,16 +44,15 @@ export const orderFacts = (order: FeastOrder): Fact[] => [
 ]
 
 interface OrderStateProps {
-  order: Pick<FeastOrder, 'amount' | 'orderStatus'>
-  /** Where a list words the order's status in its own way. */
-  text?: string
+  order: Pick<FeastOrderLog, 'amount' | 'orderStatus'>
+  look?: OrderLook
 }
 
 /** What an order comes to and how it stands. */
-export const OrderState = ({order, text}: OrderStateProps) => (
+export const OrderState = ({order, look = 'order'}: OrderStateProps) => (
   <>
     <Text style={styles.amount}>{money(order.amount, {sign: '￥ ', decimals: null})}</Text>
-    <StatusBadge of="order" status={order.orderStatus} text={text} />
+    <StatusBadge of={look} status={order.orderStatus} />
   </>
 )
 

@@ -11,6 +11,7 @@ import {
 import {Badge, type Tint} from '@/components/Badge'
 import {color} from '@/components/theme'
 import {
+  followedOrderStatusMap,
   LogStatus,
   logStatusNameMap,
   OrderStatus,
@@ -32,19 +33,20 @@ interface Look {
   tints: Readonly<Record<number, Tint>>
 }
 
+const orderTints = {
+  [OrderStatus.unpaid]: stopped,
+  [OrderStatus.toPickUp]: waiting,
+  [OrderStatus.toShip]: waiting,
+  [OrderStatus.shipped]: underWay,
+  [OrderStatus.signed]: done,
+  [OrderStatus.done]: done,
+  [OrderStatus.settled]: done,
+}
+
 const looks = {
-  order: {
-    texts: orderStatusMap,
-    tints: {
-      [OrderStatus.unpaid]: stopped,
-      [OrderStatus.toPickUp]: waiting,
-      [OrderStatus.toShip]: waiting,
-      [OrderStatus.shipped]: underWay,
-      [OrderStatus.signed]: done,
-      [OrderStatus.done]: done,
-      [OrderStatus.settled]: done,
-    },
-  },
+  order: {texts: orderStatusMap, tints: orderTints},
+  /** Without a word on the agent's settlement, for everybody whom it doesn't concern. */
+  followedOrder: {texts: followedOrderStatusMap, tints: orderTints},
   reserve: {
     texts: reserveStatusMap,
     tints: {
@@ -86,6 +88,10 @@ const looks = {
       [TakeStatus.toPickUp]: underWay,
       [TakeStatus.taken]: done,
     },
+  },
+  shipment: {
+    texts: {10: '已发货(待签收)', 20: '已签收'},
+    tints: {10: underWay, 20: done},
   },
   profitShare: {
     texts: shareStatusMap,
@@ -132,15 +138,16 @@ const looks = {
   },
 } satisfies Record<string, Look>
 
+/** How an order's status is worded. */
+export type OrderLook = 'order' | 'followedOrder'
+
 interface StatusBadgeProps {
   of: keyof typeof looks
   status: number | null | undefined
-  /** Where a screen words it in its own way. */
-  text?: string
 }
 
 /** How an order or whatever comes of it stands, in the colour that it has everywhere. */
-export function StatusBadge({of, status, text}: StatusBadgeProps) {
+export function StatusBadge({of, status}: StatusBadgeProps) {
   const {texts, tints}: Look = looks[of]
-  return status == null ? null : <Badge text={text ?? texts[status]} tint={tints[status]} />
+  return status == null ? null : <Badge text={texts[status]} tint={tints[status]} />
 }

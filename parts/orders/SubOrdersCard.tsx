@@ -8,11 +8,19 @@ import {money} from '@/core/money'
 
 interface SubOrdersCardProps {
   subOrders: FeastOrderLog[]
+  /** What stands at the end of a row. */
+  noteOf?: (subOrder: FeastOrderLog) => string
+  /** Those that lead nowhere. */
+  isClosed?: (subOrder: FeastOrderLog) => boolean
   onPress: (subOrder: FeastOrderLog) => void
 }
 
+const amountNote = ({amount, createTime}: FeastOrderLog) =>
+  `${money(amount, {sign: '￥ ', decimals: null})} - ${createTime}`
+
 /** All that was done to an order's goods, the initial order first. */
-export function SubOrdersCard({subOrders, onPress}: SubOrdersCardProps) {
+export function SubOrdersCard(props: SubOrdersCardProps) {
+  const {subOrders, noteOf = amountNote, isClosed, onPress} = props
   return (
     <InfoCard title="订单操作">
       <View style={styles.rows}>
@@ -22,7 +30,8 @@ export function SubOrdersCard({subOrders, onPress}: SubOrdersCardProps) {
             first={index === 0}
             icon={logTypeIcoMap[subOrder.operateType]}
             name={logTypeNameMap[subOrder.operateType] ?? ''}
-            subName={`${money(subOrder.amount, {sign: '￥ ', decimals: null})} - ${subOrder.createTime}`}
+            subName={noteOf(subOrder)}
+            disable={isClosed?.(subOrder)}
             onPress={() => onPress(subOrder)}
           />
         ))}

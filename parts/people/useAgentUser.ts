@@ -9,7 +9,7 @@ export function useAgentUser() {
     id,
     /** Decides what colleagues ask for. */
     hasAuditRight: userLevel?.id === 1 || userLevel?.id === 2,
-    isOwn: ({agentUserId}: {agentUserId: Id}) => String(agentUserId) === String(id),
+    isOwn: ({agentUserId}: {agentUserId: Id | null}) => String(agentUserId) === String(id),
     /** Staffs orders and confirms their take bills. */
     isManaging: isManaging(userLevel?.id),
     /** `distributorName` is a user id. */

@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
-import {TakeStatus} from '@/core/codes'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import {ReceivedBills} from '@/parts/bills/ReceivedBills'
@@ -50,7 +49,7 @@ export default function Detail({navigation, route}: ScreenProps<'AgentFeastOrder
               bill={bill}
               subOrder={shown}
               navigation={navigation}
-              callback={() => receiving.move(bill.id, TakeStatus.toShip)}
+              callback={() => void reload()}
             />
           )}
           onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}

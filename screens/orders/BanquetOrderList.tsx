@@ -1,4 +1,4 @@
-import {listedOrderStatusMap, ownOrderStatusMap} from '@/core/codes'
+import {ownOrderStatusMap} from '@/core/codes'
 import {dispatch} from '@/models/store'
 import {OrderPages} from '@/parts/orders/OrderPages'
 import {orderFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
@@ -25,7 +25,7 @@ export default function BanquetOrderList({navigation, route}: ScreenProps<'Banqu
           facts={orderFacts(order)}
           onPress={() => navigation.navigate('BanquetOrderDetail', {id: order.id})}
         >
-          <OrderState order={order} text={listedOrderStatusMap[order.orderStatus] ?? ''} />
+          <OrderState order={order} look="followedOrder" />
         </OrderRow>
       )}
     />

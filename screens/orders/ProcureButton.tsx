@@ -13,7 +13,7 @@ import type {ScreenProps} from '../routes'
 interface ProcureButtonProps extends Pick<ScreenProps<'AgentFeastOrderLogDetail'>, 'navigation'> {
   bill: FeastTakeBill
   subOrder: LoadedRecord<AgentFeastOrderLog>
-  /** The goods have been ordered. */
+  /** The goods may have been ordered. */
   callback: () => void
 }
 
@@ -26,7 +26,7 @@ export function ProcureButton({bill, subOrder, callback, navigation}: ProcureBut
         await dispatch({type: 'agentFeastOrder/createAgentReserveOrder', payload}),
       )
       if (!navigation.isFocused()) return
-      const params = {orderId, orderLog: subOrder.data, distributionInfo: bill, callback}
+      const params = {orderId, distributionInfo: bill, callback}
       void alert('提示', '生成预览采购单成功', '去确认采购预览单').then(() =>
         navigation.navigate('agentReserveOrderPreview', params),
       )

@@ -51,7 +51,7 @@ export function SubOrderWork(props: SubOrderWorkProps) {
       const payload = {feastOrderLogId: id}
       accept(await dispatch({type: 'agentFeastOrder/createTakeBillPreview', payload}))
       if (!navigation.isFocused()) return
-      const params = {logId: id, orderLog: subOrder, callback: onConfirmed}
+      const params = {logId: id, callback: onConfirmed}
       void alert('提示', '生成预览提货单成功', '查看预览提货单').then(() =>
         navigation.navigate('AgentFeastTakeBillPreview', params),
       )

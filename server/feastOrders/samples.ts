@@ -80,6 +80,12 @@ const storeRows: Row[] = [
   [done, '寿宴', 12, '唐桂英', '大桥村村民委员会'],
 ]
 
+/** Sums begin with the month, be it today. */
+const todaysRows: Row[] = [
+  [toPickUp, '寿宴', 10, '唐德顺', '大桥村村民委员会'],
+  [toPickUp, '升学宴', 8, '王海燕', '云集中心小学'],
+]
+
 const families = ['王', '唐', '肖', '周', '李', '刘', '谭', '贺']
 const givenNames = ['国华', '建明', '春梅', '志军', '玉兰', '海燕', '德顺']
 const halls = ['大桥村村民委员会', '新塘村卫生室', '云集中心小学', '清泉大酒店']
@@ -102,7 +108,7 @@ const additions: Partial<Record<number, [audit: number, goods: Goods]>> = {
 
 /** How far the bills of an order have come whose goods are on their way from everywhere. */
 const {toBuy, toPickUp: arrived, taken} = TakeStatus
-const onTheWay = [toBuy, arrived, toBuy, TakeStatus.toShip, taken]
+const onTheWay = [toBuy, arrived, toBuy, TakeStatus.toShip, taken, arrived]
 
 /** Buys and sends the goods of a bill, as far as they have come. */
 function advance(world: World, bill: TakeBill, step: number, time: Date) {
@@ -111,7 +117,7 @@ function advance(world: World, bill: TakeBill, step: number, time: Date) {
   if (bill.supplier.repositoryId) transfer(bill, [])
   else submit(world, draftPurchase(world, bill), time)
   if (step === TakeStatus.toShip) return
-  sendOrdered(world, bill, addDays(time, 6))
+  sendOrdered(world, bill, new Date(Math.min(addDays(time, 6).getTime(), Date.now())))
   if (step === taken) take(bill)
 }
 
@@ -139,10 +145,12 @@ export function sampleFeastOrders(world: World) {
     if (supplier.repositoryId) stock(world).set(id, 600 + ((id * 37) % 900))
   }
   const open =
-    (opener: Account, orderSource: number, daysApart: number) => (row: Row, index: number) => {
+    (opener: Account, orderSource: number, daysApart: number, newest = 1) =>
+    (row: Row, index: number) => {
       const [status, menu, tables, realName, placeName] = row
-      const time = addDays(new Date(), -daysApart * index - 1)
+      const time = addDays(new Date(), -daysApart * index - newest)
       time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
+      if (time > new Date()) time.setTime(Date.now())
       const isOwn = orderSource === OrderSource.customer
       const userAddr = addressAt({
         realName,
@@ -190,10 +198,10 @@ export function sampleFeastOrders(world: World) {
         reduce(order, initial, [{id, count: Math.ceil(count / 4)}])
       }
       const isSent = sent.includes(status)
-      if (status === toPickUp || status === shipped || (isSent && index % 2 === 0)) {
+      if (status === toPickUp || status === shipped || (isSent && index % 4 < 2)) {
         split(world, order, initial)
         const steps = status === toPickUp ? onTheWay : [status === shipped ? arrived : taken]
-        initial.bills.forEach((bill, i) => advance(world, bill, steps[i % steps.length], later))
+        initial.bills.forEach((bill, i) => advance(world, bill, steps[i % steps.length], time))
       }
       if (isSent) ship(order)
       if (isSent && status !== shipped) sign(order, addDays(later, 11))
@@ -212,5 +220,6 @@ export function sampleFeastOrders(world: World) {
 
   customerRows.forEach(open(accountOf(world, samplePhones.顾客)!, OrderSource.customer, 2))
   storeRows.concat(pastRows).forEach(open(stores(world)[0].account, OrderSource.goldStore, 5))
+  todaysRows.forEach(open(stores(world)[0].account, OrderSource.goldStore, 0, 0))
   purchases(world).sort((a, b) => b.createTime.localeCompare(a.createTime))
 }

@@ -1,6 +1,6 @@
 import type {Id} from '@/api/common'
 import type {FeastTakeBill} from '@/api/feastTakeBill'
-import {OrderStatus, TakeStatus} from '@/core/codes'
+import {hasMeetingPlace, OrderStatus, TakeStatus} from '@/core/codes'
 import {supplierOf} from '../goods/records'
 import {places} from '../places/records'
 import {find, refuse} from '../requests'
@@ -83,12 +83,18 @@ export function count(item: CountedItem, quantity: number) {
   item.signCount = quantity
 }
 
-/** By carrier, fetched at a place or brought there. */
-const ways = [10, 20, 30]
+/** Where the goods change hands: as agreed with the supplier, or else at the service centre. */
+function placeOf({order, supplier}: TakeBill) {
+  if (hasMeetingPlace(supplier.distributionWay)) return supplier
+  const {name, district, town, street, ...point} = places.find(
+    each => each.district === order.districtName,
+  )!
+  return {...point, poi: name, address: district + town + street}
+}
 
 export function showBill(bill: TakeBill): FeastTakeBill {
-  const {id, order, supplier, takeStatus, arrivalTime, items} = bill
-  const place = places.find(({district}) => district === order.districtName)!
+  const {id, supplier, takeStatus, arrivalTime, items} = bill
+  const place = placeOf(bill)
   return {
     id,
     supplierName: supplier.factoryName,
@@ -97,9 +103,9 @@ export function showBill(bill: TakeBill): FeastTakeBill {
     supplierAddress: supplier.factoryAddress,
     takeStatus,
     repositoryId: supplier.repositoryId,
-    distributionWay: ways[Number(supplier.id) % ways.length],
-    distributionPoi: place.name,
-    distributionAddress: place.district + place.town + place.street,
+    distributionWay: supplier.distributionWay,
+    distributionPoi: place.poi,
+    distributionAddress: place.address,
     distributionLongitude: place.longitude,
     distributionLatitude: place.latitude,
     arrivalTime,

@@ -1,0 +1,75 @@
+import {ScrollView, StyleSheet, Text} from 'react-native'
+import type {TakenFeastOrderLog} from '@/api/feastOrders'
+import {Empty} from '@/components/Empty'
+import {Screen} from '@/components/Screen'
+import {color, font, gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {logTypeNameMap} from '@/core/codes'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import type {ScreenProps} from '../routes'
+
+/** The sub-orders of one feast order and how many of their take bills are still open. */
+export default function AgentFeastOrderLogList({
+  navigation,
+  route,
+}: ScreenProps<'AgentFeastOrderLogList'>) {
+  const payload = {feastOrderId: route.params.feastOrderId}
+  const {data: subOrders, retry} = useRecord(async () =>
+    accept(await dispatch({type: 'feastTakeBill/getFeastOrderLogList', payload})),
+  )
+  return (
+    <Screen title="提货单" retry={retry}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {subOrders?.length === 0 && <Empty text="暂无数据" />}
+        {subOrders?.map(subOrder => (
+          <OrderRow
+            key={subOrder.id}
+            facts={[
+              ['订单号：', subOrder.orderNo],
+              ['主家姓名：', subOrder.realName],
+              ['业务员：', subOrder.handlePersonName],
+              ['配送员：', subOrder.distributorRealName],
+              ['地址：', subOrder.addr],
+              ['操作时间：', subOrder.createTime],
+              ['类型：', logTypeNameMap[subOrder.operateType]],
+            ]}
+            onPress={() =>
+              navigation.navigate('AgentFeastTakeBillDetail', {
+                orderId: subOrder.orderId,
+                logId: subOrder.id,
+              })
+            }
+          >
+            <OrderState order={subOrder} look="followedOrder" />
+            <TakeState subOrder={subOrder} />
+          </OrderRow>
+        ))}
+      </ScrollView>
+    </Screen>
+  )
+}
+
+function TakeState({subOrder}: {subOrder: TakenFeastOrderLog}) {
+  const {takeStatus, noTakeCount, allTakeCount} = subOrder
+  if (!takeStatus) return null
+  if (takeStatus !== 10) return <Text style={styles.taken}>已提货</Text>
+  return (
+    <>
+      <Text style={styles.text}>未提货</Text>
+      {noTakeCount > 0 && (
+        <Text style={styles.text}>
+          <Text style={styles.open}>{noTakeCount} /</Text> {allTakeCount}
+        </Text>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.m},
+  text: {fontSize: font.m, lineHeight: 20, color: color.text},
+  open: {color: color.price},
+  taken: {fontSize: font.m, lineHeight: 20, color: color.ok},
+})

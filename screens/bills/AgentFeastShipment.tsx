@@ -1,0 +1,44 @@
+import {StyleSheet, Text} from 'react-native'
+import type {FollowedFeastOrder} from '@/api/feastOrders'
+import {feastOrders} from '@/api/feastOrders'
+import {color, font} from '@/components/theme'
+import {OrderRow} from '@/parts/orders/OrderRow'
+import {OrdersByDate} from '@/parts/orders/OrdersByDate'
+import type {ScreenProps} from '../routes'
+
+/** The agent's feast orders with how often goods were sent and bought for them. */
+export default function AgentFeastShipment({navigation}: ScreenProps<'AgentFeastShipment'>) {
+  return (
+    <OrdersByDate
+      title="发货单"
+      load={feastOrders.agent.page}
+      row={order => (
+        <OrderRow
+          facts={[
+            ['订单号：', order.orderNo],
+            ['下单时间：', order.createTime],
+            ['主家姓名：', order.realName],
+            ['业务员：', order.handlePersonName],
+            ['配送员：', order.distributorRealName],
+            ['地址：', order.addr],
+            ['发货单：', <Progress key="progress" order={order} />],
+          ]}
+          onPress={() => navigation.navigate('AgentFeastShipmentOrderDetail', {id: order.id})}
+        />
+      )}
+    />
+  )
+}
+
+const Progress = ({order: {shipmentCount, purchaseCount}}: {order: FollowedFeastOrder}) => (
+  <Text style={styles.text}>
+    <Text style={styles.sent}>发货单{shipmentCount}单</Text> /{' '}
+    <Text style={styles.bought}>采购{purchaseCount}次</Text>
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  text: {fontSize: font.m, lineHeight: 20, color: color.soft},
+  sent: {color: color.ok},
+  bought: {color: color.price},
+})

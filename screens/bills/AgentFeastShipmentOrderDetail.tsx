@@ -1,0 +1,52 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import type {FeastOrderLog} from '@/api/feastOrders'
+import {Screen} from '@/components/Screen'
+import {gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {LogType} from '@/core/codes'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {HostCard} from '@/parts/orders/HostCard'
+import {StaffCard} from '@/parts/orders/StaffCard'
+import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
+import type {ScreenProps} from '../routes'
+
+/** A feast order on the way to its shipments. */
+export default function Detail({navigation, route}: ScreenProps<'AgentFeastShipmentOrderDetail'>) {
+  const payload = {feastOrderId: route.params.id}
+  const shown = useRecord(
+    async () => accept(await dispatch({type: 'agentFeastOrder/detail', payload})),
+    {refused: false},
+  )
+  const {data: order, retry, reload} = shown
+  return (
+    <Screen title="宴席订单详情" retry={retry}>
+      {order && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <HostCard order={order} look="followedOrder" />
+          <StaffCard order={order} vacant={() => '暂未分配'} />
+          <SubOrdersCard
+            subOrders={order.feastOrderLogs.filter(isDelivered)}
+            noteOf={subOrder => `${stateOf(subOrder)}-${subOrder.createTime}`}
+            isClosed={({shipmentId}) => !shipmentId}
+            onPress={({id}) =>
+              navigation.navigate('AgentFeastShipmentDetail', {id, callback: () => void reload()})
+            }
+          />
+        </ScrollView>
+      )}
+    </Screen>
+  )
+}
+
+const isDelivered = ({operateType}: FeastOrderLog) =>
+  operateType === LogType.added || operateType === LogType.initial
+
+function stateOf({shipmentStatus, takeStatus}: FeastOrderLog) {
+  if (shipmentStatus) return shipmentStatus === 10 ? '已发货' : '已签收'
+  return takeStatus === 20 ? '已提货' : '未提货'
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.m},
+})

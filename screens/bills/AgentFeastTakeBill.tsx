@@ -1,0 +1,22 @@
+import {dispatch} from '@/models/store'
+import {orderFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {OrdersByDate} from '@/parts/orders/OrdersByDate'
+import type {ScreenProps} from '../routes'
+
+/** The agent's feast orders on the way to their take bills. */
+export default function AgentFeastTakeBill({navigation}: ScreenProps<'AgentFeastTakeBill'>) {
+  return (
+    <OrdersByDate
+      title="提货单"
+      load={payload => dispatch({type: 'agentFeastOrder/getFeastOrderPage', payload})}
+      row={order => (
+        <OrderRow
+          facts={orderFacts(order)}
+          onPress={() => navigation.navigate('AgentFeastOrderLogList', {feastOrderId: order.id})}
+        >
+          <OrderState order={order} look="followedOrder" />
+        </OrderRow>
+      )}
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import {useState} from 'react'
+import type {FeastOrderLog} from '@/api/feastOrders'
+import {feastOrders} from '@/api/feastOrders'
+import {Empty} from '@/components/Empty'
+import {Screen} from '@/components/Screen'
+import {Tabs} from '@/components/Tabs'
+import {useRecord} from '@/components/useRecord'
+import {LogType} from '@/core/codes'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../routes'
+import {TakebillOrderDetail} from './TakebillOrderDetail'
+
+/** The take bills of one feast order, by sub-order. */
+export default function Detail({navigation, route}: ScreenProps<'AgentFeastTakeBillDetail'>) {
+  const {orderId, logId} = route.params
+  const [chosen, choose] = useState(logId)
+  const {data: order, retry} = useRecord(async () =>
+    accept(await feastOrders.agent.detail({feastOrderId: orderId})),
+  )
+  const tabs = tabsOf(order?.feastOrderLogs ?? [])
+  const shown = tabs.find(({value}) => String(value) === String(chosen)) ?? tabs[0]
+  return (
+    <Screen title="订单提货单" retry={retry}>
+      {order && !shown && <Empty text="暂无数据" />}
+      {shown && (
+        <>
+          <Tabs options={tabs} value={shown.value} onPress={choose} />
+          <TakebillOrderDetail key={shown.value} logId={shown.value} navigation={navigation} />
+        </>
+      )}
+    </Screen>
+  )
+}
+
+/** Only goods that are bought have take bills. */
+function tabsOf(subOrders: FeastOrderLog[]) {
+  const taken = subOrders.filter(({takeStatus}) => takeStatus)
+  const added = taken.filter(({operateType}) => operateType === LogType.added)
+  return taken
+    .filter(subOrder => subOrder.operateType === LogType.initial || added.includes(subOrder))
+    .map(subOrder => ({
+      label: added.includes(subOrder) ? `加单${added.indexOf(subOrder) + 1}` : '初始订单',
+      value: subOrder.id,
+    }))
+}

@@ -1,0 +1,15 @@
+import type {ScreenProps} from '../routes'
+import {ServedOrder} from './ServedOrder'
+
+/** One feast order that the cook serves. */
+export default function Detail({navigation, route}: ScreenProps<'CookFeastOrderDetail'>) {
+  return (
+    <ServedOrder
+      title="厨师宴席订单详情"
+      model="cookFeastOrder"
+      id={route.params.id}
+      onSubOrder={id => navigation.navigate('CookFeastOrderLogDetail', {id})}
+      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+    />
+  )
+}

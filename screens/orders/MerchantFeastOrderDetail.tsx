@@ -1,0 +1,15 @@
+import type {ScreenProps} from '../routes'
+import {ServedOrder} from './ServedOrder'
+
+/** One feast order that the store serves. */
+export default function Detail({navigation, route}: ScreenProps<'MerchantFeastOrderDetail'>) {
+  return (
+    <ServedOrder
+      title="金牌店宴席订单详情"
+      model="merchantFeastOrder"
+      id={route.params.id}
+      onSubOrder={id => navigation.navigate('MerchantFeastOrderLogDetail', {id})}
+      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+    />
+  )
+}

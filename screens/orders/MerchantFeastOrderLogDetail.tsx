@@ -1,0 +1,14 @@
+import {dispatch} from '@/models/store'
+import type {ScreenProps} from '../routes'
+import {SubOrderPage} from './SubOrderPage'
+
+/** One sub-order of a feast order that the store serves. */
+export default function Detail({navigation, route}: ScreenProps<'MerchantFeastOrderLogDetail'>) {
+  const payload = {feastOrderLogId: route.params.id}
+  return (
+    <SubOrderPage
+      load={() => dispatch({type: 'merchantFeastOrder/logDetail', payload})}
+      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+    />
+  )
+}

@@ -1,0 +1,72 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import type {Id} from '@/api/common'
+import {InfoRow} from '@/components/InfoCard'
+import {RefreshControl} from '@/components/RefreshControl'
+import {Screen} from '@/components/Screen'
+import {gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {ContactCard} from '@/parts/orders/ContactCard'
+import {CountedGoods} from '@/parts/orders/CountedGoods'
+import {HostCard} from '@/parts/orders/HostCard'
+import {NotesCard} from '@/parts/orders/NotesCard'
+import {StaffCard} from '@/parts/orders/StaffCard'
+import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
+import {type ServingModel, sourceOf} from './ServedOrders'
+
+interface ServedOrderProps {
+  title: string
+  model: ServingModel
+  id: Id
+  onSubOrder: (id: Id) => void
+  /** Hears the address of a pressed picture. */
+  onPicture: (url: string) => void
+}
+
+/** One feast order as the store or the cook sees it that serves it. */
+export function ServedOrder({title, model, id, onSubOrder, onPicture}: ServedOrderProps) {
+  const {
+    data: order,
+    load,
+    retry,
+  } = useRecord(
+    async () => accept(await dispatch({type: `${model}/detail`, payload: {feastOrderId: id}})),
+    {refused: false},
+  )
+  return (
+    <Screen title={title} retry={retry}>
+      {order && (
+        <ScrollView
+          contentContainerStyle={styles.content}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
+        >
+          <HostCard order={order} look="followedOrder">
+            <InfoRow label="到货时间：">{order.arrivalTime}</InfoRow>
+            <InfoRow label="冰箱数：">{order.fridgeCount}</InfoRow>
+            <InfoRow label="帐篷数：">{order.tentCount}</InfoRow>
+            <InfoRow label="订单来源：">{sourceOf(order)}</InfoRow>
+          </HostCard>
+          <ContactCard
+            title="服务中心"
+            nameLabel="名称："
+            name={order.agentName}
+            addr={order.agentAddr}
+            number={order.agentCellphone}
+          />
+          <StaffCard order={order} vacant={() => '暂未分配'} />
+          <SubOrdersCard
+            subOrders={order.feastOrderLogs}
+            onPress={subOrder => onSubOrder(subOrder.id)}
+          />
+          <NotesCard order={order} onPicture={onPicture} />
+          <CountedGoods order={order} onPicture={onPicture} />
+        </ScrollView>
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.m},
+})

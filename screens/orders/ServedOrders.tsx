@@ -1,0 +1,43 @@
+import type {Id} from '@/api/common'
+import type {FeastOrder} from '@/api/feastOrders'
+import {orderSourceMap} from '@/core/codes'
+import {dispatch} from '@/models/store'
+import {OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {OrdersByDate} from '@/parts/orders/OrdersByDate'
+
+/** The model of those who follow the feast orders that they serve. */
+export type ServingModel = 'merchantFeastOrder' | 'cookFeastOrder'
+
+export const sourceOf = ({orderSource}: FeastOrder) =>
+  orderSource ? orderSourceMap[orderSource] : '其他'
+
+interface ServedOrdersProps {
+  title: string
+  model: ServingModel
+  onOpen: (id: Id) => void
+}
+
+/** The feast orders that a store or a cook serves. */
+export const ServedOrders = ({title, model, onOpen}: ServedOrdersProps) => (
+  <OrdersByDate
+    title={title}
+    load={payload => dispatch({type: `${model}/getFeastOrderPage`, payload})}
+    row={order => (
+      <OrderRow
+        facts={[
+          ['订单号：', order.orderNo],
+          ['下单时间：', order.createTime],
+          ['主家姓名：', order.realName],
+          ['业务员：', order.handlePersonName],
+          ['配送员：', order.distributorRealName],
+          ['服务中心：', order.agentName],
+          ['客户地址：', order.addr],
+          ['订单来源：', sourceOf(order)],
+        ]}
+        onPress={() => onOpen(order.id)}
+      >
+        <OrderState order={order} look="followedOrder" />
+      </OrderRow>
+    )}
+  />
+)

@@ -1,0 +1,38 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import type {FeastOrderLog} from '@/api/feastOrders'
+import {Screen} from '@/components/Screen'
+import {gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {accept, type Envelope} from '@/core/reply'
+import {HostCard} from '@/parts/orders/HostCard'
+import {StaffCard} from '@/parts/orders/StaffCard'
+import {SubOrderCard, SubOrderGoods} from '@/parts/orders/SubOrderCards'
+
+interface SubOrderPageProps {
+  load: () => Promise<Envelope<FeastOrderLog>>
+  /** The family reads how its goods are taken, and nothing of what is still open. */
+  isFamily?: boolean
+  /** Hears the address of a pressed picture. */
+  onPicture: (url: string) => void
+}
+
+/** One sub-order of a feast order, for those who only follow it. */
+export function SubOrderPage({load, isFamily = false, onPicture}: SubOrderPageProps) {
+  const {data: subOrder, retry} = useRecord(async () => accept(await load()), {refused: false})
+  return (
+    <Screen title="子订单详情" retry={retry}>
+      {subOrder && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <HostCard order={subOrder} look={isFamily ? 'order' : 'followedOrder'} />
+          <StaffCard order={subOrder} hidesVacant={isFamily} />
+          <SubOrderCard subOrder={subOrder} isBrief={!isFamily} />
+          <SubOrderGoods subOrder={subOrder} hidesZeros={isFamily} onPicture={onPicture} />
+        </ScrollView>
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.m},
+})
