@@ -1,17 +1,12 @@
 import type {Id} from './common'
+import type {BilledGoods} from './feastTakeBill'
 import {post} from './operation'
 
-interface AgentReserveOrderItem {
-  id: Id
-  prodImgUrl: string
-  productName: string
-  specification: string
-  productUnitName: string
+interface AgentReserveOrderItem extends BilledGoods {
   /** What the family has ordered. */
   count: number
   /** What is to be bought, once somebody has said so. */
   sendCount: number | null
-  remark: string | null
 }
 
 /** What an agent is about to order from a supplier for a take bill. */

@@ -1,18 +1,13 @@
 import type {Id} from './common'
 import type {OrderHost, OrderStaff} from './feastOrders'
+import type {BilledGoods} from './feastTakeBill'
 import {post} from './operation'
 
-export interface FeastShipmentItem {
-  id: Id
-  prodImgUrl: string
-  productName: string
-  specification: string
-  productUnitName: string
+export interface FeastShipmentItem extends BilledGoods {
   shipmentNum: number | null
   signNum: number | null
   /** 1: the signed quantity is settled. */
   checkFlag: number
-  remark: string | null
 }
 
 /** The goods of a sub-order on their way to who signs for them. */

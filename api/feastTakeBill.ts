@@ -3,12 +3,17 @@ import type {Id} from './common'
 import type {OrdersAsk} from './feastOrders'
 import {post, postJson} from './operation'
 
-export interface FeastTakeBillItem {
+/** A line of goods on any kind of bill. */
+export interface BilledGoods {
   id: Id
   prodImgUrl: string
   productName: string
   specification: string
   productUnitName: string
+  remark: string | null
+}
+
+export interface FeastTakeBillItem extends BilledGoods {
   count: number
   /** What the supplier has sent. */
   realCount: number | null
@@ -16,7 +21,6 @@ export interface FeastTakeBillItem {
   signCount: number | null
   /** 1: the signed quantity is settled. */
   checkFlag: number
-  remark: string | null
 }
 
 /** The part of a sub-order's goods that comes from one supplier. */

@@ -1,16 +1,11 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text} from 'react-native'
-import type {Id} from '@/api/common'
+import type {BilledGoods} from '@/api/feastTakeBill'
 import {InfoCard} from '@/components/InfoCard'
 import {color} from '@/components/theme'
 import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
 
-interface BillLine {
-  id: Id
-  prodImgUrl: string
-  productName: string
-  specification: string
-  remark: string | null
+interface BillLine extends BilledGoods {
   /** 1: its signed quantity is settled. */
   checkFlag?: number
 }

@@ -32,13 +32,18 @@ export const OrderRow = ({facts, onPress, isTinted, children}: OrderRowProps) =>
   </Card>
 )
 
-/** What customers and agents read of an order before they open it. */
-export const orderFacts = (order: FeastOrder): Fact[] => [
+/** What everybody reads of an order before he opens it. */
+export const headFacts = (order: FeastOrder): Fact[] => [
   ['订单号：', order.orderNo],
   ['下单时间：', order.createTime],
   ['主家姓名：', order.realName],
   ['业务员：', order.handlePersonName],
   ['配送员：', order.distributorRealName],
+]
+
+/** What customers and agents read. */
+export const orderFacts = (order: FeastOrder): Fact[] => [
+  ...headFacts(order),
   ['送货时间：', order.arrivalTime],
   ['地址：', order.addr],
 ]

@@ -2,7 +2,7 @@ import {StyleSheet, Text} from 'react-native'
 import type {FollowedFeastOrder} from '@/api/feastOrders'
 import {feastOrders} from '@/api/feastOrders'
 import {color, font} from '@/components/theme'
-import {OrderRow} from '@/parts/orders/OrderRow'
+import {headFacts, OrderRow} from '@/parts/orders/OrderRow'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 import type {ScreenProps} from '../routes'
 
@@ -15,11 +15,7 @@ export default function AgentFeastShipment({navigation}: ScreenProps<'AgentFeast
       row={order => (
         <OrderRow
           facts={[
-            ['订单号：', order.orderNo],
-            ['下单时间：', order.createTime],
-            ['主家姓名：', order.realName],
-            ['业务员：', order.handlePersonName],
-            ['配送员：', order.distributorRealName],
+            ...headFacts(order),
             ['地址：', order.addr],
             ['发货单：', <Progress key="progress" order={order} />],
           ]}

@@ -34,6 +34,7 @@ export default function AgentFeastTakeBillPreview({
   const hasConfirmed = useRef(false)
   const finish = async () => {
     callback?.()
+    if (!navigation.isFocused()) return
     const message = '是否返回去执行采购操作'
     if (await confirm({title: '已完成全部提货单', message})) navigation.goBack()
   }

@@ -1,21 +1,10 @@
 import {type ReactNode, useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
-import type {Id} from '@/api/common'
+import type {BilledGoods} from '@/api/feastTakeBill'
 import {OutlineButton} from '@/components/OutlineButton'
 import {QuantityDialog} from '@/components/QuantityDialog'
 import {color, gap} from '@/components/theme'
 import {BillGoods} from '@/parts/bills/BillGoods'
-
-/** Goods that a take bill calls for. */
-interface WantedLine {
-  id: Id
-  prodImgUrl: string
-  productName: string
-  specification: string
-  productUnitName: string
-  count: number
-  remark: string | null
-}
 
 interface ProcurementProps<Line> {
   lines: Line[]
@@ -32,7 +21,9 @@ interface ProcurementProps<Line> {
 }
 
 /** What is about to be got for a take bill: the quantities are settled, then the order goes out. Belongs right under `Screen`. */
-export function Procurement<Line extends WantedLine>(props: ProcurementProps<Line>) {
+export function Procurement<Line extends BilledGoods & {count: number}>(
+  props: ProcurementProps<Line>,
+) {
   const {lines, quantityOf, quantityLabel, onQuantity, onRemark} = props
   const {submitText, onSubmit, onPicture, children} = props
   const [counted, count] = useState<Line>()

@@ -2,7 +2,7 @@ import type {Id} from '@/api/common'
 import type {FeastOrder} from '@/api/feastOrders'
 import {orderSourceMap} from '@/core/codes'
 import {dispatch} from '@/models/store'
-import {OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {headFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 
 /** The model of those who follow the feast orders that they serve. */
@@ -25,11 +25,7 @@ export const ServedOrders = ({title, model, onOpen}: ServedOrdersProps) => (
     row={order => (
       <OrderRow
         facts={[
-          ['订单号：', order.orderNo],
-          ['下单时间：', order.createTime],
-          ['主家姓名：', order.realName],
-          ['业务员：', order.handlePersonName],
-          ['配送员：', order.distributorRealName],
+          ...headFacts(order),
           ['服务中心：', order.agentName],
           ['客户地址：', order.addr],
           ['订单来源：', sourceOf(order)],

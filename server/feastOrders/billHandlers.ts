@@ -20,7 +20,7 @@ import {
   transfer,
 } from './procuring'
 import {ordersOf, showSubOrder, subOrderOf} from './records'
-import {billedOf, showBilled, sumByProduct} from './sums'
+import {billedOf, showSummed, sumByProduct} from './sums'
 import {count, countableItem, showBill, split, take} from './takeBills'
 
 /** The bill with this id, or with a line of this id. */
@@ -92,7 +92,7 @@ const takeBillHandlers: Handler[] = [
       billed.filter(({item}) => String(item.line.feastProductId) === id),
       ask,
     )
-    return {pages, list: list.map(each => showBilled(world, each))}
+    return {pages, list: list.map(each => showSummed(world, each))}
   }),
 ]
 

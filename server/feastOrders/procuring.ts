@@ -5,7 +5,7 @@ import {products} from '../goods/records'
 import {purchase, purchases, ship} from '../purchases/records'
 import {find, refuse} from '../requests'
 import {newId, share, type World} from '../world'
-import type {Line, TakeBill} from './records'
+import {type Line, showBilled, type TakeBill} from './records'
 import {send} from './takeBills'
 
 type BillItem = TakeBill['items'][number]
@@ -54,12 +54,9 @@ export const showDraft = ({id, bill: {supplier}, items}: PurchaseDraft): AgentRe
   factoryCellphone: supplier.factoryCellphone,
   factoryAddress: supplier.factoryAddress,
   items: items.map(({item: {line}, ...rest}) => ({
+    ...showBilled(line),
     ...rest,
-    prodImgUrl: line.prodImgUrl,
-    productName: line.productName,
-    specification: line.specification,
     count: line.count,
-    productUnitName: line.unitName,
   })),
 })
 

@@ -1,7 +1,7 @@
 import type {DeliveryAddress} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from '@/api/feastOrders'
-import type {FeastTakeBillItem} from '@/api/feastTakeBill'
+import type {BilledGoods, FeastTakeBillItem} from '@/api/feastTakeBill'
 import {LogStatus, LogType, OrderStatus, SalesType, TakeStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {totalOf} from '@/core/money'
@@ -259,6 +259,15 @@ const amountsOf = (lines: Line[]) => ({
   amount: worth(lines, 'count') ?? 0,
   sendAmount: worth(lines, 'shipmentNum'),
   signAmount: worth(lines, 'signCount'),
+})
+
+/** A line as bills show it. */
+export const showBilled = (line: Line): Omit<BilledGoods, 'id'> => ({
+  prodImgUrl: line.prodImgUrl,
+  productName: line.productName,
+  specification: line.specification,
+  productUnitName: line.unitName,
+  remark: line.remark,
 })
 
 /** A sub-order as clients get it, with what it repeats of its order. */

@@ -10,6 +10,7 @@ import {
   move,
   type Shipment,
   shipmentStatusOf,
+  showBilled,
   showSubOrder,
   type SubOrder,
 } from './records'
@@ -71,15 +72,11 @@ export function showShipment(
     shipmentStatus: shipmentStatusOf(shipment),
     signTime,
     items: items.map(({id: itemId, line, signCount, checkFlag}) => ({
+      ...showBilled(line),
       id: itemId,
+      shipmentNum: line.shipmentNum,
       signNum: signCount,
       checkFlag,
-      prodImgUrl: line.prodImgUrl,
-      productName: line.productName,
-      specification: line.specification,
-      productUnitName: line.unitName,
-      shipmentNum: line.shipmentNum,
-      remark: line.remark,
     })),
   }
 }

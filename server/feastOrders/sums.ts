@@ -45,7 +45,7 @@ export function sumByProduct(world: World, orders: KeptFeastOrder[]): TakeBillPr
   })
 }
 
-export function showBilled(world: World, {bill, item}: Billed): TakeBillItemStat {
+export function showSummed(world: World, {bill, item}: Billed): TakeBillItemStat {
   const {order, supplier, takeStatus} = bill
   const {line} = item
   const {handlePersonName, distributorRealName} = staffOf(world, order)

@@ -14,6 +14,7 @@ import {
   type KeptFeastOrder,
   type Line,
   move,
+  showBilled,
   type SubOrder,
   type TakeBill,
 } from './records'
@@ -111,12 +112,8 @@ export function showBill(bill: TakeBill): FeastTakeBill {
     arrivalTime,
     items: items.map(({line, procured: _, ...item}) => ({
       ...item,
-      prodImgUrl: line.prodImgUrl,
-      productName: line.productName,
-      specification: line.specification,
-      productUnitName: line.unitName,
+      ...showBilled(line),
       count: line.count,
-      remark: line.remark,
     })),
   }
 }
