@@ -1,44 +1,19 @@
-import type {PickerOption} from '@/components/Picker'
-import {MerchantTypeOptions} from '@/parts/partners/MerchantTypeOptions'
+import type {FormPhoto, FormRow} from '@/parts/partners/PartnerFields'
+import {
+  addressRow,
+  certificateRows,
+  phoneRow,
+  type Required,
+  storePhotos,
+  storeRequired,
+  storeRows,
+  telephoneRow,
+} from '@/parts/partners/storeForm'
 import {
   AgentBusinessScopeOptions,
   AgentServiceTypeOptions,
-  CertificateTypeOptions,
-  ServiceRadiusOptions,
   SupplierServiceTypeOptions,
 } from './partnerOptions'
-
-interface TextRow {
-  /** The field of the application that it fills in. */
-  text: string
-  label: string
-  hint: string
-  isNumeric?: boolean
-  isLong?: boolean
-  /** Also shows for a partner who joined before, who can't change it. */
-  isKnown?: boolean
-  /** Another field that takes over what is typed. */
-  copy?: string
-}
-
-interface PickRow {
-  /** The field that gets the value of the last wheel. */
-  pick: string
-  label: string
-  options: PickerOption[]
-  /** The field that keeps what every wheel shows. */
-  wheels: string
-}
-
-/** `place` asks for a point on the map, `code` for the SMS code. */
-export type FormRow = TextRow | PickRow | {place: string} | {code: true}
-
-interface Photo {
-  label: string
-  /** The field for its address, and the one that says that there is one. */
-  url: string
-  flag: string
-}
 
 /** How stores, agents and suppliers differ when they join. */
 export interface PartnerKind {
@@ -53,40 +28,11 @@ export interface PartnerKind {
   /** Fields that go out empty until something fills them in. */
   empty: string[]
   rows: FormRow[]
-  photos: [Photo, Photo]
+  photos: [FormPhoto, FormPhoto]
   /** What a new partner must fill in, in this order, each with the message that asks for it. */
-  required: [field: string, message: string][]
+  required: Required
 }
 
-const address: TextRow = {
-  text: 'address',
-  label: '详细地址',
-  hint: '请填写详细地址（如：几栋几号）',
-  isKnown: true,
-}
-const certificate: FormRow[] = [
-  {
-    pick: 'certificateType',
-    label: '证件类型',
-    options: CertificateTypeOptions,
-    wheels: 'currCertiType',
-  },
-  {text: 'certificateCode', label: '证件号码', hint: '请输入证件号码'},
-]
-const phone = (hint: string): TextRow => ({
-  text: 'cellphone',
-  label: '负责人手机',
-  hint,
-  isNumeric: true,
-  isKnown: true,
-})
-const telephone = (label: string): TextRow => ({
-  text: 'telephone',
-  label,
-  hint: `请填写${label}`,
-  isNumeric: true,
-  isKnown: true,
-})
 const ownPhotos = (label: string): PartnerKind['photos'] => [
   {label, url: 'cover', flag: 'hashcover'},
   {label: '营业执照', url: 'buss', flag: 'hashbuss'},
@@ -101,38 +47,9 @@ export const partnerKinds = {
     unknown: '商户不存在',
     idField: 'merchantId',
     empty: ['merchantName', 'poi', 'address', 'merchantType', 'telephone', 'phone', 'legalPerson'],
-    rows: [
-      {text: 'merchantName', label: '店铺名称', hint: '请输入店铺名称', isKnown: true},
-      {place: '店铺地址'},
-      address,
-      {pick: 'merchantType', label: '店铺类型', options: MerchantTypeOptions, wheels: 'curcity'},
-      {
-        pick: 'serviceRadius',
-        label: '服务半径',
-        options: ServiceRadiusOptions,
-        wheels: 'currServRadius',
-      },
-      ...certificate,
-      telephone('联系电话'),
-      phone('请填写负责人手机'),
-      {code: true},
-    ],
-    photos: [
-      {label: '门店拍摄', url: 'merchantImg', flag: 'hashmerchantImg'},
-      {label: '营业执照', url: 'businessImg', flag: 'hashbusinessImg'},
-    ],
-    required: [
-      ['merchantName', '请输入店铺名称'],
-      ['hasSelectLocation', '请选择店铺坐标'],
-      ['address', '请输入地址'],
-      ['hashmerchantImg', '请上传门店照片'],
-      ['hashbusinessImg', '请上传营业执照'],
-      ['telephone', '请输入店铺'],
-      ['serviceRadius', '请选服务半径'],
-      ['merchantType', '请选店铺类型'],
-      ['certificateType', '请选证件类型'],
-      ['certificateCode', '请输入证件号码'],
-    ],
+    rows: [...storeRows('curcity'), phoneRow('请填写负责人手机')],
+    photos: storePhotos,
+    required: storeRequired('请输入店铺'),
   },
   agent: {
     title: '县级服务中心加盟',
@@ -155,7 +72,7 @@ export const partnerKinds = {
       {text: 'agentName', label: '代理商名称', hint: '请输入代理商名称', isKnown: true},
       {text: 'chargePerson', label: '负责人姓名', hint: '请输入负责人姓名', isKnown: true},
       {place: '地址'},
-      address,
+      addressRow,
       {
         pick: 'bussArea',
         label: '经营范围',
@@ -168,10 +85,9 @@ export const partnerKinds = {
         options: AgentServiceTypeOptions,
         wheels: 'currServRadius',
       },
-      ...certificate,
-      telephone('公司座机'),
-      phone('请填写联系电话'),
-      {code: true},
+      ...certificateRows,
+      telephoneRow('公司座机'),
+      phoneRow('请填写联系电话'),
     ],
     photos: ownPhotos('门店拍摄'),
     required: [
@@ -208,20 +124,19 @@ export const partnerKinds = {
     rows: [
       {text: 'factoryName', label: '厂商名称', hint: '请输入厂商名称', isKnown: true},
       {text: 'legalPerson', label: '法人代表', hint: '请输入法人代表姓名', isKnown: true},
-      telephone('公司座机'),
+      telephoneRow('公司座机'),
       {place: '地址'},
-      address,
+      addressRow,
       {
         pick: 'factoryType',
         label: '服务类型',
         options: SupplierServiceTypeOptions,
         wheels: 'curcity',
       },
-      ...certificate,
+      ...certificateRows,
       {text: 'mainBusiness', label: '主营业务', hint: '请输入主营业务', isLong: true},
       {text: 'chargePerson', label: '企业负责人', hint: '请输入企业负责人'},
-      {...phone('请填写联系电话'), copy: 'legalPersonCellphone'},
-      {code: true},
+      {...phoneRow('请填写联系电话'), copy: 'legalPersonCellphone'},
     ],
     photos: ownPhotos('供应商拍摄'),
     required: [

@@ -1,13 +1,5 @@
 import {choicesOf} from '@/components/choice'
 
-/** In metres. */
-export const ServiceRadiusOptions = ['1500', '1000', '500'].map(value => ({
-  label: `${value}米`,
-  value,
-}))
-
-export const CertificateTypeOptions = choicesOf({1: '身份证', 2: '营业执照'})
-
 /** What an agent deals in. Some labels stand twice, their codes never do. */
 // prettier-ignore
 export const AgentBusinessScopeOptions = choicesOf({
