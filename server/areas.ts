@@ -26,6 +26,9 @@ import {feeDesk} from './fees/desk'
 import {feeHandlers} from './fees/handlers'
 import {sampleFees} from './fees/samples'
 import {assortmentHandlers} from './goods/agentHandlers'
+import {sampleFieldWork} from './fieldWork/samples'
+import {fieldStoreHandlers} from './fieldWork/storeHandlers'
+import {fieldVisitHandlers} from './fieldWork/visitHandlers'
 import {goodsHandlers} from './goods/handlers'
 import {sampleGoods} from './goods/samples'
 import {groupBuyDesk} from './groupBuys/desk'
@@ -111,6 +114,7 @@ export const areas: Area[] = [
   {samples: sampleGroupBuys, handlers: groupBuyHandlers, desk: groupBuyDesk},
   {samples: sampleLeads, handlers: leadHandlers},
   {samples: sampleNotices, handlers: noticeHandlers},
+  {samples: sampleFieldWork, handlers: [...fieldStoreHandlers, ...fieldVisitHandlers]},
   {handlers: workbenchHandlers},
   {handlers: joiningHandlers, desk: joiningDesk},
   {handlers: paymentHandlers},

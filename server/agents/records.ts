@@ -2,8 +2,10 @@ import type {Worker} from '@/api/agent'
 import type {UserLevel} from '@/api/auth'
 import type {Id, PlaceAsk} from '@/api/common'
 import type {AgentFeastBatch} from '@/api/feastBatch'
+import {isManaging} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import type {Point} from '../places/records'
+import {refuse} from '../requests'
 import {share, type World} from '../world'
 
 /** On what terms an agent serves banquets. */
@@ -39,6 +41,19 @@ export interface AgentWorker extends Worker {
 export const agents = share((): Agent[] => [])
 
 export const agentWorkers = share((): AgentWorker[] => [])
+
+export function checkManager({userLevel}: AgentWorker) {
+  if (!isManaging(userLevel.id)) throw refuse('您的级别不能执行此操作')
+}
+
+/** A worker of the same agent, by user id. */
+export function colleagueOf(world: World, {agent}: AgentWorker, userId: Id): AgentWorker {
+  const colleague = agentWorkers(world).find(
+    worker => worker.agent === agent && String(worker.userId) === String(userId),
+  )
+  if (!colleague) throw refuse('业务员不存在')
+  return colleague
+}
 
 /** Who serves a district. */
 export const agentAt = (world: World, {cityName, districtName}: PlaceAsk) =>

@@ -13,7 +13,7 @@ import {
   LeaveTypeMap,
 } from '@/api/attendance'
 import {dayText, parseDate, timeText} from '@/core/dates'
-import {type AgentWorker, agentWorkers} from '../agents/records'
+import {type AgentWorker, agentWorkers, colleagueOf} from '../agents/records'
 import {find, listOf, need, numberOf, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
@@ -115,26 +115,17 @@ const clockIn = (part: DayPart) =>
     }),
   )
 
-/** A worker of the same agent, by user id. */
-function colleague(world: World, {agent}: AgentWorker, userId: string): AgentWorker {
-  const found = agentWorkers(world).find(
-    worker => worker.agent === agent && String(worker.userId) === userId,
-  )
-  if (!found) throw refuse('员工不存在')
-  return found
-}
-
 const dayHandlers: Handler[] = [
   clockIn('signIn'),
   clockIn('signOut'),
   signedInAs('agent', attendInfo.getAgentAttendInfo, (ask, worker, world) => {
-    const person = colleague(world, worker, need(ask, 'userId'))
+    const person = colleagueOf(world, worker, need(ask, 'userId'))
     const day = findDay(world, person, need(ask, 'workDate'))
     return day ? showDay(day) : null
   }),
   signedInAs('agent', attendInfo.getAgentAttendInfoPage, (ask, worker, world) => {
     const [month, userId] = [textOf(ask, 'attendMonth'), textOf(ask, 'userId')]
-    const person = userId ? colleague(world, worker, userId) : !isManager(worker) && worker
+    const person = userId ? colleagueOf(world, worker, userId) : !isManager(worker) && worker
     const found = daysOf(world, worker.agent).filter(
       day => day.attendDate.startsWith(month) && (!person || day.worker === person),
     )

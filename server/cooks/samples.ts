@@ -1,9 +1,9 @@
 import {openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
-import {places} from '../places/records'
+import {places, type Point} from '../places/records'
 import type {World} from '../world'
 import {apply} from './applications'
-import {cooks} from './records'
+import {type Cook, cooks} from './records'
 
 type Row = [cellphone: string, realName: string, sex: number, place: string, profile: string | null]
 
@@ -29,34 +29,38 @@ const rows: Row[] = [
   ['13807340107', '邓楚生', 1, '雁城宾馆', '白案师傅，寿桃、糍粑、喜饼现做现蒸。'],
 ]
 
+type Person = Pick<Cook, 'cellphone' | 'realName' | 'sex' | 'profile' | 'address'> & Point
+
+/** A chef of the city; a portrait's number says whom it shows. */
+export function openCook(world: World, districtName: string, person: Person) {
+  const index = cooks(world).length
+  const {cellphone, realName, sex} = person
+  // Every third portrait is a woman's.
+  const profileImgUrl = `/pictures/people/cook-${3 * index + (sex === 2 ? 1 : 2)}.jpg`
+  const account = openAccount(world, cellphone, {
+    nickName: `${realName[0]}师傅`,
+    wechatAvastar: profileImgUrl,
+  })
+  Object.assign(account, {roleId: 3, cookerApplyStatus: 2})
+  cooks(world).push({
+    id: 601 + index,
+    account,
+    profileImgUrl,
+    provinceName: '湖南省',
+    cityName: '衡阳市',
+    districtName,
+    ...person,
+  })
+}
+
 export function sampleCooks(world: World) {
-  rows.forEach(([cellphone, realName, sex, placeName, profile], index) => {
-    // Every third portrait is a woman's.
-    const profileImgUrl = `/pictures/people/cook-${3 * index + (sex === 2 ? 1 : 2)}.jpg`
-    const account = openAccount(world, cellphone, {
-      nickName: `${realName[0]}师傅`,
-      wechatAvastar: profileImgUrl,
-    })
-    Object.assign(account, {roleId: 3, cookerApplyStatus: 2})
-    const {province, city, district, town, street, latitude, longitude} = places.find(
+  for (const [cellphone, realName, sex, placeName, profile] of rows) {
+    const {district, town, street, latitude, longitude} = places.find(
       ({name}) => name === placeName,
     )!
-    cooks(world).push({
-      id: 601 + index,
-      account,
-      cellphone,
-      realName,
-      sex,
-      profile,
-      profileImgUrl,
-      provinceName: province,
-      cityName: city,
-      districtName: district,
-      address: district + town + street,
-      latitude,
-      longitude,
-    })
-  })
+    const address = district + town + street
+    openCook(world, district, {cellphone, realName, sex, profile, address, latitude, longitude})
+  }
 
   // A member who was taken in long ago, and somebody who waits to become a chef.
   applyAs(world, 2, samplePhones.会员, '彭秀英', '清泉花园').cookerApplyStatus = 2

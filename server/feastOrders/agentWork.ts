@@ -1,6 +1,6 @@
 import type {Id} from '@/api/common'
-import {isManaging, LogStatus, LogType, OrderStatus, TakeStatus} from '@/core/codes'
-import {type AgentWorker, agentWorkers} from '../agents/records'
+import {LogStatus, LogType, OrderStatus, TakeStatus} from '@/core/codes'
+import {type AgentWorker, checkManager, colleagueOf} from '../agents/records'
 import {products} from '../goods/records'
 import {find, refuse} from '../requests'
 import type {World} from '../world'
@@ -13,10 +13,6 @@ import {
   returnCountOf,
   type SubOrder,
 } from './records'
-
-export function checkManager({userLevel}: AgentWorker) {
-  if (!isManaging(userLevel.id)) throw refuse('您的级别不能执行此操作')
-}
 
 export function checkDistributor({distributorName}: KeptFeastOrder, worker: AgentWorker) {
   if (distributorName !== worker.userId) throw refuse('只有该订单的配送员可以操作')
@@ -31,10 +27,7 @@ export function assign(
   userId: Id,
 ) {
   checkManager(by)
-  const colleagues = agentWorkers(world).filter(({agent}) => agent === by.agent)
-  const colleague = colleagues.find(worker => String(worker.userId) === String(userId))
-  if (!colleague) throw refuse('业务员不存在')
-  order[job] = colleague.userId
+  order[job] = colleagueOf(world, by, userId).userId
 }
 
 const {unpaid, toPickUp, toShip, shipped, settled} = OrderStatus

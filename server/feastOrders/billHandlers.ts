@@ -4,11 +4,11 @@ import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {feastTakeBill} from '@/api/feastTakeBill'
 import {TakeStatus} from '@/core/codes'
 import {parseDate, timeText} from '@/core/dates'
-import type {AgentWorker} from '../agents/records'
+import {type AgentWorker, checkManager} from '../agents/records'
 import {find, listOf, need, pageOf, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
-import {checkDistributor, checkManager} from './agentWork'
+import {checkDistributor} from './agentWork'
 import {openedBetween} from './openedBetween'
 import {
   confirm,

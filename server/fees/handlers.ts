@@ -8,7 +8,7 @@ import {
   feeStatistics,
 } from '@/api/fee'
 import {dayText, parseDate} from '@/core/dates'
-import {type AgentWorker, agentWorkers} from '../agents/records'
+import {type AgentWorker, colleagueOf} from '../agents/records'
 import {find, listOf, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
@@ -55,15 +55,6 @@ const ownBill = (world: World, {agent}: AgentWorker, ask: Wire<{id: Id}>) =>
     '单据',
   )
 
-/** Who is named must work for the same centre. */
-function colleague(world: World, {agent}: AgentWorker, userId: string): AgentWorker {
-  const found = agentWorkers(world).find(
-    worker => worker.agent === agent && String(worker.userId) === userId,
-  )
-  if (!found) throw refuse('员工不存在')
-  return found
-}
-
 function readEntry(world: World, entry: Wire<FeeBillEntry>) {
   const amount = numberOf(entry, 'amount')
   if (amount <= 0) throw refuse('金额须大于零')
@@ -83,8 +74,8 @@ function readForm(world: World, writer: AgentWorker, form: Wire<FeeBillForm>): B
     billDate: dayText(day),
     remark: textOf(form, 'remark'),
     originalImg: textOf(form, 'originalImg'),
-    employee: colleague(world, writer, need(form, 'empId')),
-    settler: settler ? colleague(world, writer, settler) : undefined,
+    employee: colleagueOf(world, writer, need(form, 'empId')),
+    settler: settler ? colleagueOf(world, writer, settler) : undefined,
     entries: listOf(form, 'items').map(entry => readEntry(world, entry)),
   }
 }

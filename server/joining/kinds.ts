@@ -5,7 +5,7 @@ import type {Account} from '../accounts/records'
 import {agents, agentWorkers} from '../agents/records'
 import {factories, factoryWorkers} from '../factories/records'
 import {need, placeOf, pointOf, textOf, type Wire} from '../requests'
-import {stores} from '../stores/records'
+import {addStore, stores} from '../stores/records'
 import type {World} from '../world'
 
 type Form = Wire<PartnerApplication>
@@ -51,7 +51,7 @@ export const kinds: Record<'merchant' | 'agent' | 'factory', Kind> = {
         ...pointOf(form),
         ...placeOf(form),
       }
-      return world => stores(world).push({id: 301 + stores(world).length, ...store})
+      return world => addStore(world, store)
     },
   },
   agent: {

@@ -15,6 +15,12 @@ export interface Store extends Omit<GoldStore, 'distance'>, PlaceAsk {
 
 export const stores = share((): Store[] => [])
 
+/** The id is higher than that of any store there is. */
+export function addStore(world: World, store: Omit<Store, 'id'>) {
+  const id = Math.max(300, ...stores(world).map(each => Number(each.id))) + 1
+  stores(world).push({id, ...store})
+}
+
 /** The stores of a district and how far away they are; the nearest first. */
 export const storesNear = (world: World, point: Point, place: PlaceAsk) =>
   stores(world)

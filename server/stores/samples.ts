@@ -2,7 +2,7 @@ import {MerchantRank} from '@/core/codes'
 import {openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import type {World} from '../world'
-import {stores} from './records'
+import {addStore, stores} from './records'
 
 const {gold, platinum} = MerchantRank
 
@@ -34,25 +34,24 @@ const rows: Row[] = [
   ['联合喜铺', '蒸湘区', '联合街道联合路18号', samplePhones.多重身份, 26.9012, 112.5702],
 ]
 
-export function sampleStores(world: World) {
-  rows.forEach(([merchantName, districtName, address, cellphone, ...more], index) => {
-    const [latitude, longitude, merchantRank = gold] = more
-    const merchantImgUrl = `/pictures/store/${encodeURI(merchantName)}-${index + 1}.jpg`
-    stores(world).push({
-      id: 301 + index,
-      merchantName,
-      merchantImgUrl,
-      merchantRank,
-      address: districtName + address,
-      cellphone,
-      account: openAccount(world, cellphone, {
-        nickName: merchantName,
-        wechatAvastar: merchantImgUrl,
-      }),
-      latitude,
-      longitude,
-      cityName: '衡阳市',
-      districtName,
-    })
+export function openStore(world: World, [merchantName, districtName, address, ...more]: Row) {
+  const [cellphone, latitude, longitude, merchantRank = gold] = more
+  const merchantImgUrl = `/pictures/store/${encodeURI(merchantName)}-${stores(world).length + 1}.jpg`
+  addStore(world, {
+    merchantName,
+    merchantImgUrl,
+    merchantRank,
+    address: districtName + address,
+    cellphone,
+    account: openAccount(world, cellphone, {
+      nickName: merchantName,
+      wechatAvastar: merchantImgUrl,
+    }),
+    latitude,
+    longitude,
+    cityName: '衡阳市',
+    districtName,
   })
 }
+
+export const sampleStores = (world: World) => rows.forEach(row => openStore(world, row))

@@ -1,0 +1,44 @@
+import type {Page, PageAsk} from '@/core/reply'
+import type {Id, PointAsk} from './common'
+import type {CookApplication} from './cooker'
+import {post} from './operation'
+import type {CookerApply} from './reserveOrders'
+import type {VisitItem, Visited} from './visits'
+
+/** A cook as an agent's people see one. */
+export interface NearbyCook extends Visited {
+  /** The cook's own; `userId` is the account's. */
+  id: Id
+  userId: Id
+  realName: string
+  profileImgUrl: string
+  cellphone: string
+  cityName: string
+  districtName: string
+  /** The place that was picked on the map, if one was. */
+  poi: string
+  address: string
+  latitude: number
+  longitude: number
+  /** In metres. */
+  distance: number
+}
+
+export interface CookDetail extends NearbyCook {
+  vistItems: VisitItem[]
+}
+
+export const cookManage = {
+  /** Nearest first. */
+  getCookByLntLatPage: post<{realName: string} & PointAsk & PageAsk, Page<NearbyCook>>(
+    '/agent/cookManage/getCookByLntLatPage',
+  ),
+  /** The cook's name goes out under the store's key. */
+  getCookByLntLat: post<{merchantName: string} & PointAsk, NearbyCook[]>(
+    '/agent/cookManage/getCookByLntLat',
+  ),
+  getCookDetail: post<{infoId: Id} & PointAsk, CookDetail>('/agent/cookManage/getCookDetail'),
+  addCookApply: post<CookApplication & {cookerCellphone: string}, CookerApply>(
+    '/agent/cookManage/addCookApply',
+  ),
+}
