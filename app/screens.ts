@@ -258,6 +258,24 @@ const screens: Screens = {
   AgentAttendManageSignPage: () => (require('../screens/agent/attendance/AgentAttendManageSignPage') as typeof import('../screens/agent/attendance/AgentAttendManageSignPage')).default,
 
   // agent/field
+  AgentCookManage: () => (require('../screens/agent/field/AgentCookManage') as typeof import('../screens/agent/field/AgentCookManage')).default,
+  AgentCookManageAddApply: () => (require('../screens/agent/field/AgentCookManageAddApply') as typeof import('../screens/agent/field/AgentCookManageAddApply')).default,
+  AgentCookManageApplyDetail: () => (require('../screens/agent/field/AgentCookManageApplyDetail') as typeof import('../screens/agent/field/AgentCookManageApplyDetail')).default,
+  AgentCookManageApplyList: () => (require('../screens/agent/field/AgentCookManageApplyList') as typeof import('../screens/agent/field/AgentCookManageApplyList')).default,
+  AgentCookManageDetail: () => (require('../screens/agent/field/AgentCookManageDetail') as typeof import('../screens/agent/field/AgentCookManageDetail')).default,
+  AgentCookManageIndex: () => (require('../screens/agent/field/AgentCookManageIndex') as typeof import('../screens/agent/field/AgentCookManageIndex')).default,
+  AgentCookManageMap: () => (require('../screens/agent/field/AgentCookManageMap') as typeof import('../screens/agent/field/AgentCookManageMap')).default,
+  AgentCustVisitCook: () => (require('../screens/agent/field/AgentCustVisitCook') as typeof import('../screens/agent/field/AgentCustVisitCook')).default,
+  AgentCustVisitLeave: () => (require('../screens/agent/field/AgentCustVisitLeave') as typeof import('../screens/agent/field/AgentCustVisitLeave')).default,
+  AgentCustVisitMap: () => (require('../screens/agent/field/AgentCustVisitMap') as typeof import('../screens/agent/field/AgentCustVisitMap')).default,
+  AgentGoldenMerchant: () => (require('../screens/agent/field/AgentGoldenMerchant') as typeof import('../screens/agent/field/AgentGoldenMerchant')).default,
+  AgentGoldenMerchantDetail: () => (require('../screens/agent/field/AgentGoldenMerchantDetail') as typeof import('../screens/agent/field/AgentGoldenMerchantDetail')).default,
+  AgentGoldenMerchantMap: () => (require('../screens/agent/field/AgentGoldenMerchantMap') as typeof import('../screens/agent/field/AgentGoldenMerchantMap')).default,
+  AgentMerchant: () => (require('../screens/agent/field/AgentMerchant') as typeof import('../screens/agent/field/AgentMerchant')).default,
+  AgentMerchantApplyAdd: () => (require('../screens/agent/field/AgentMerchantApplyAdd') as typeof import('../screens/agent/field/AgentMerchantApplyAdd')).default,
+  AgentMerchantApplyDetail: () => (require('../screens/agent/field/AgentMerchantApplyDetail') as typeof import('../screens/agent/field/AgentMerchantApplyDetail')).default,
+  AgentMerchantApplyList: () => (require('../screens/agent/field/AgentMerchantApplyList') as typeof import('../screens/agent/field/AgentMerchantApplyList')).default,
+  AgentUserMerchant: () => (require('../screens/agent/field/AgentUserMerchant') as typeof import('../screens/agent/field/AgentUserMerchant')).default,
 
   // demo
   BillDetail: () => (require('../screens/demo/BillDetail') as typeof import('../screens/demo/BillDetail')).default,

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {StyleSheet, Text, View} from 'react-native'
+import {type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-native'
 import {dial} from '@/core/device/links'
 import {Button} from './Button'
 import {Card} from './Card'
@@ -82,10 +82,11 @@ export function PersonRow(props: {label: string; name?: string | null; number?: 
   )
 }
 
-function PhoneNumber({number}: {number: string}) {
+/** `style` is that of the lines around it. */
+export function PhoneNumber({number, style}: {number: string; style?: StyleProp<TextStyle>}) {
   return (
     <Button style={styles.phone} onPress={() => dial(number)} hitSlop={8}>
-      <Text style={styles.number}>{number}</Text>
+      <Text style={[styles.number, style]}>{number}</Text>
       <Icon name="ios-call" size={20} color={color.ok} />
     </Button>
   )

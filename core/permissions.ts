@@ -99,27 +99,40 @@ const photoNotice = {
   message: '实现您扫码、拍摄、录制视频、图片文件读取等功能',
 }
 
+/** Android keeps photos in the common storage. */
+const photosBy = (permission: Permission): Permission | Permission[] =>
+  isAndroid ? ['camera', 'storage'] : permission
+
 const uses = {
   camera: {
-    ios: 'camera',
+    permissions: photosBy('camera'),
+    notice: photoNotice,
     message: isAndroid ? '拍照需要相机和存储权限' : '拍照需要相机权限',
   },
   album: {
-    ios: 'photos',
+    permissions: photosBy('photos'),
+    notice: photoNotice,
     message: isAndroid ? '上传图片需要打开相机和存储权限' : '上传图片需要打开相册权限',
+  },
+  position: {
+    permissions: 'location',
+    notice: {
+      title: '位置权限使用说明',
+      message: '根据您的位置信息为您推荐周边的生活服务',
+    },
+    message: '为了更好的为您服务，App需请求位置权限',
   },
 } as const
 
 /**
- * Whether the app may open the camera or the album; asks where it must. On Android a notice says
- * why, for as long as the system's question stands.
+ * Whether the app may open the camera or the album, or learn where the phone is; asks where it
+ * must. On Android a notice says why, for as long as the system's question stands.
  */
 export async function mayUse(use: keyof typeof uses): Promise<boolean> {
-  const {ios, message} = uses[use]
+  const {permissions, notice, message} = uses[use]
   let isAllowed = false
-  if (isAndroid) Dialog4RnModule.showPopNotification(photoNotice)
+  if (isAndroid) Dialog4RnModule.showPopNotification(notice)
   try {
-    const permissions: Permission | Permission[] = isAndroid ? ['camera', 'storage'] : ios
     await requestPermission(permissions, () => (isAllowed = true), '请求权限', message)
   } finally {
     if (isAndroid) Dialog4RnModule.dissmissPopNotification()

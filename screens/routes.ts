@@ -18,6 +18,7 @@ import type {KnownPartner} from '@/api/partner'
 import type {FeastShareProfitModel} from '@/api/profitShares'
 import type {PurchaseOrder} from '@/api/purchaseOrders'
 import type {CookerApply, StoreRow} from '@/api/reserveOrders'
+import type {VisitCustomer} from '@/api/visits'
 import type {Wish} from '@/parts/goods/useWish'
 
 /** What each built screen is opened with. */
@@ -340,6 +341,27 @@ export type BuiltRoutes = {
   AgentAttendManageSignPage: undefined
 
   // agent/field
+  AgentCookManage: undefined
+  AgentCookManageAddApply: CookApplicationParams
+  /** The id is the cook's own, not the account's. */
+  AgentCookManageApplyDetail: {id: Id}
+  AgentCookManageApplyList: undefined
+  AgentCookManageDetail: {id: Id}
+  AgentCookManageIndex: undefined
+  AgentCookManageMap: undefined
+  /** The id is a store's. */
+  AgentCustVisitCook: {id: Id}
+  /** Calls back once the visit is recorded. */
+  AgentCustVisitLeave: {item: VisitCustomer; callback?: () => void}
+  AgentCustVisitMap: undefined
+  AgentGoldenMerchant: undefined
+  AgentGoldenMerchantDetail: {id: Id}
+  AgentGoldenMerchantMap: undefined
+  AgentMerchant: undefined
+  AgentMerchantApplyAdd: undefined
+  AgentMerchantApplyDetail: {id: Id}
+  AgentMerchantApplyList: undefined
+  AgentUserMerchant: undefined
 
   // demo
   BillDetail: undefined
@@ -473,25 +495,6 @@ export const unbuilt = [
   'CookFeastReserveTemplateAddProduct',
   'CookFeastReserveTemplateDetail',
   'CookFeastReserveTemplateSettle',
-  // agent/field
-  'AgentCookManage',
-  'AgentCookManageAddApply',
-  'AgentCookManageApplyDetail',
-  'AgentCookManageApplyList',
-  'AgentCookManageDetail',
-  'AgentCookManageIndex',
-  'AgentCookManageMap',
-  'AgentCustVisitCook',
-  'AgentCustVisitLeave',
-  'AgentCustVisitMap',
-  'AgentGoldenMerchant',
-  'AgentGoldenMerchantDetail',
-  'AgentGoldenMerchantMap',
-  'AgentMerchant',
-  'AgentMerchantApplyAdd',
-  'AgentMerchantApplyDetail',
-  'AgentMerchantApplyList',
-  'AgentUserMerchant',
 ] as const
 
 type Unbuilt = (typeof unbuilt)[number]

@@ -14,6 +14,8 @@ import {draftPurchase} from '@/server/feastOrders/procuring'
 import {feastOrders, type SubOrder} from '@/server/feastOrders/records'
 import {showBill, split} from '@/server/feastOrders/takeBills'
 import {feeBills} from '@/server/fees/records'
+import {gradeApplications} from '@/server/fieldWork/records'
+import {type Customer, visits} from '@/server/fieldWork/visits'
 import {products} from '@/server/goods/records'
 import {groupOrders} from '@/server/groupBuys/records'
 import {notices} from '@/server/notices/records'
@@ -22,6 +24,7 @@ import {posts} from '@/server/posts/records'
 import {shareModels, showModel} from '@/server/profitShares/records'
 import {cookbooks, cookMenus} from '@/server/recipes/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
+import {stores} from '@/server/stores/records'
 import {applications, showApplication} from '@/server/suppliers/applications'
 import {showSupplier, suppliers} from '@/server/suppliers/records'
 import type {Share, World} from '@/server/world'
@@ -73,6 +76,21 @@ const application = (world: World, wanted: number) =>
   showApplication(applications(world).find(({type}) => type === wanted)!)
 
 const yesterday = dayText(addDays(new Date(), -1))
+
+/** By hand, which leaves the phone the time to find itself. */
+const openStoreMap = async (page: Page) => {
+  await page.getByRole('tab', {name: '工作台'}).click()
+  for (const name of ['门店管理', '门店地图']) await tap(name)(page)
+}
+
+/** A store or a cook as the page of a visit takes them. */
+const toVisit = (customer: Customer) => {
+  const {id, cellphone, address} = customer
+  const shared = {id, cellphone, address, vistItemId: ''}
+  return 'merchantName' in customer
+    ? {...shared, userType: 10, name: customer.merchantName, imgUrl: customer.merchantImgUrl}
+    : {...shared, userType: 20, name: customer.realName, imgUrl: customer.profileImgUrl}
+}
 
 /** A sub-order of a sample order. */
 const logOf = (order: number, index: number) => (world: World) => ({
@@ -602,6 +620,43 @@ export const openings: Openings = {
   AgentAttendManageSignPage: [{as: '业务员'}, {as: '业务员', title: 'signing', act: tap('上午签到')}],
 
   // agent/field
+  AgentCookManage: {as: '业务员'},
+  AgentCookManageAddApply: {as: '业务员', params: {cookerCellphone: '13907349999'}},
+  AgentCookManageApplyDetail: {as: '业务员', params: idOf(cooks)},
+  AgentCookManageApplyList: {as: '业务员'},
+  AgentCookManageDetail: [
+    {as: '业务员', params: idOf(cooks)},
+    {as: '业务员', title: 'unvisited', params: world => ({id: cooks(world).at(-1)!.id})},
+  ],
+  AgentCookManageIndex: {as: '业务员'},
+  AgentCookManageMap: [{as: '业务员'}, {as: '业务员', title: 'opened', act: tap('谢桂兰')}],
+  AgentCustVisitCook: {as: '业务员', params: idOf(stores)},
+  AgentCustVisitLeave: [
+    {as: '业务员', params: world => ({item: toVisit(stores(world)[0])})},
+    {as: '业务员', title: 'recorded', params: world => ({item: toVisit(visits(world)[1].customer)})},
+    {as: '业务员', title: 'cook', params: world => ({item: toVisit(cooks(world)[0])})},
+  ],
+  AgentCustVisitMap: [{as: '业务员'}, {as: '业务员', title: 'opened', act: tap('云集烟酒行')}],
+  AgentGoldenMerchant: {as: '业务员'},
+  AgentGoldenMerchantDetail: [
+    {as: '业务员', params: idOf(stores)},
+    {as: '代理商', title: 'customer', params: world => ({id: gradeApplications(world)[0].store.id})},
+    {as: '代理商', title: 'upgrade', params: world => ({id: stores(world).at(-1)!.id}), act: tap('申请升级金牌')},
+  ],
+  AgentGoldenMerchantMap: [
+    {as: '业务员'},
+    {as: '业务员', title: 'range', act: page => page.getByRole('switch').click()},
+    {as: '业务员', title: 'opened', way: openStoreMap, act: tap('云集烟酒行')},
+  ],
+  AgentMerchant: {as: '业务员'},
+  AgentMerchantApplyAdd: {as: '业务员'},
+  AgentMerchantApplyDetail: [
+    {as: '代理商', params: idOf(gradeApplications)},
+    {as: '代理商', title: 'refused', params: idOf(gradeApplications, {checkStatus: 30})},
+    {as: '代理商', title: 'refusing', params: idOf(gradeApplications), act: tap('审核拒绝')},
+  ],
+  AgentMerchantApplyList: {as: '业务员'},
+  AgentUserMerchant: {as: '业务员'},
 
   // demo
   BillDetail: {as: '顾客'},

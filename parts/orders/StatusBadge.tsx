@@ -1,5 +1,6 @@
 import {SupplierApplyStatus, supplierApplyStatusMap} from '@/api/agentSupplier'
 import {BalanceStatus, balanceStatusMap} from '@/api/balances'
+import {CheckStatus, checkStatusMap} from '@/api/merchantManage'
 import {NoticeStatus, noticeStatusMap} from '@/api/notices'
 import {ShareStatus, shareStatusMap} from '@/api/profitShares'
 import {
@@ -43,6 +44,12 @@ const orderTints = {
   [OrderStatus.settled]: done,
 }
 
+const gradeTints = {
+  [CheckStatus.inAudit]: waiting,
+  [CheckStatus.approved]: done,
+  [CheckStatus.rejected]: stopped,
+}
+
 const looks = {
   order: {texts: orderStatusMap, tints: orderTints},
   /** Without a word on the agent's settlement, for everybody whom it doesn't concern. */
@@ -80,6 +87,9 @@ const looks = {
       [PointsOrderStatus.signed]: done,
     },
   },
+  storeGrade: {texts: checkStatusMap, tints: gradeTints},
+  /** The same on the store's own page. */
+  ownGrade: {texts: {...checkStatusMap, [CheckStatus.rejected]: '审核拒绝'}, tints: gradeTints},
   takeBill: {
     texts: takeStatusMap,
     tints: {

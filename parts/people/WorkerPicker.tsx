@@ -31,9 +31,9 @@ interface WorkerPickerProps {
 /** Tells apart workers of one name. */
 export const nameAndPhone = ({username, cellphone}: Worker) => `${username}-${cellphone}`
 
-/** Asks before somebody is put in charge of an order. */
-export const confirmWorker = (worker: Worker, title = '分配业务员') =>
-  confirm({title, message: `是否将该订单分配给：${nameAndPhone(worker)}`, verb: '分配'})
+/** Asks before somebody is put in charge of an order, or of something else. */
+export const confirmWorker = (worker: Worker, title = '分配业务员', charge = '订单') =>
+  confirm({title, message: `是否将该${charge}分配给：${nameAndPhone(worker)}`, verb: '分配'})
 
 /** Picks one of the agent's workers. */
 export function WorkerPicker({

@@ -26,7 +26,7 @@ export function useMapSearch<Row>(
   return {
     rows: found.data ?? [],
     /** Looks again at the same place, as for another name. */
-    search: found.load,
+    search: found.reload,
     /** From now on looks there. */
     moveTo: (point: Point) => void (center.current = point),
     /** Hears of the map's movements. */
@@ -34,7 +34,7 @@ export function useMapSearch<Row>(
       const way = center.current && distance(center.current, middle)
       if (!way || way <= stride || way >= leap) return
       center.current = middle
-      void found.load()
+      void found.reload()
     },
   }
 }

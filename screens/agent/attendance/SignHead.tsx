@@ -1,23 +1,13 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
-import {OutlineButton} from '@/components/OutlineButton'
 import {color, font, gap, radius} from '@/components/theme'
 import {weekdayText} from '@/core/dates'
-import type {usePosition} from '@/parts/places/usePosition'
 
 /** What day it is, with a button beside it. */
 export const TodayBar = ({children}: {children?: ReactNode}) => (
   <View style={styles.bar}>
     <Text style={styles.text}>今天：{weekdayText(new Date())}</Text>
     {children}
-  </View>
-)
-
-/** Where the phone stands, as the sign will say. */
-export const PositionBar = ({position}: {position: ReturnType<typeof usePosition>}) => (
-  <View style={styles.bar}>
-    <Text style={styles.text}>地址：{position.address}</Text>
-    <OutlineButton text="重新定位" tint={color.brand} onPress={() => void position.locate()} />
   </View>
 )
 

@@ -1,0 +1,2 @@
+/** An older way to the same list. */
+export {default} from './AgentCookManage'

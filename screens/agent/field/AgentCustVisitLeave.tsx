@@ -1,0 +1,162 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {CustomerType, type VisitCustomer, type VisitRecord, visits} from '@/api/visits'
+import {Card} from '@/components/Card'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {Labelled} from '@/components/Labelled'
+import {MainButton} from '@/components/MainButton'
+import {thumbnail} from '@/components/remoteImages'
+import {Screen} from '@/components/Screen'
+import {TextArea} from '@/components/TextArea'
+import {gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {stateOf} from '@/models/store'
+import {openAgentPage} from '@/parts/people/handOver'
+import {addressOf} from '@/parts/photos/addressOf'
+import {CameraSlot} from '@/parts/photos/CameraSlot'
+import {PhotoSquare} from '@/parts/photos/PhotoSquare'
+import {splitAddress} from '@/parts/photos/splitAddress'
+import {PositionBar} from '@/parts/places/PositionBar'
+import {usePosition} from '@/parts/places/usePosition'
+import type {ScreenProps} from '../../routes'
+import {CustomerCard} from './CustomerCard'
+import {phoneFact} from './FactLines'
+import {useChange} from './useChange'
+import {viewPicture} from './viewPicture'
+import {slotsOf} from './visitPhotos'
+
+/** The page of the agent's web server on which a visited store orders; buyers have one of their own. */
+function orderPage({id, name}: VisitCustomer, vistItemId: VisitCustomer['vistItemId']) {
+  const isBuyer = stateOf('user').otherLoginRes.agUser?.userLevel.id === 3
+  const page = isBuyer ? 'supplyChain/billManage/billManage' : 'salesManage/salesManageIndex'
+  const query = `merchantId=${id}&merchantName=${encodeURIComponent(name)}&vistItemId=${vistItemId}`
+  return `/agent/${page}.html?${query}`
+}
+
+/** Writes down a visit to a store or a cook, or shows the one that was made today. */
+export default function AgentCustVisitLeave({
+  navigation,
+  route,
+}: ScreenProps<'AgentCustVisitLeave'>) {
+  const {item, callback} = route.params
+  const position = usePosition('定位中...')
+  const [photos, setPhotos] = useState<Record<number, string>>({})
+  const [vistInfo, setInfo] = useState('')
+  const record = useRecord(
+    async () => accept(await visits.getCurrentAgentVistDetail({agentUserMcId: item.id})),
+    {lost: '❌网络错误，请稍后再试'},
+  )
+  const visit = record.data?.isVist ? record.data.vistItem : null
+  const change = useChange(record)
+  const slots = slotsOf(item)
+  const view = viewPicture(navigation)
+
+  const finish = () => {
+    const missing = slots.find(({type}) => !photos[type])
+    if (missing) return toast.fail(missing.missing)
+    if (!vistInfo) return toast.fail('请输入信息反馈')
+    const report = {
+      agentUserMcId: item.id,
+      longitude: position.longitude,
+      latitude: position.latitude,
+      adress: position.address,
+      vistInfo,
+      vistType: item.userType,
+      imgs: slots.map(({type}) => ({...splitAddress(photos[type]), imgType: type})),
+    }
+    void change(() => visits.vistV2(report), '离店成功', callback)
+  }
+  const order = () => {
+    if (visit) openAgentPage(orderPage(item, visit.id))
+    else toast.fail('开单失败，请先完成拜访！')
+  }
+
+  return (
+    <Screen title="客户拜访">
+      <KeyboardScroll>
+        <CustomerCard
+          isHead
+          imgUrl={item.imgUrl}
+          facts={[['名称：', item.name], phoneFact(item.cellphone), ['地址：', item.address]]}
+          onPicture={view}
+        />
+        <PositionBar label="当前地址：" position={position} />
+        {item.userType !== CustomerType.cook && (
+          <MainButton text="开单" isPlain={!visit} style={styles.order} onPress={order} />
+        )}
+        {visit ? (
+          <RecordedVisit visit={visit} customer={item} onView={view} />
+        ) : (
+          // Whether there is a visit, nobody knows until the server has answered.
+          (record.data || record.retry) && (
+            <>
+              <Card style={styles.report}>
+                <View style={styles.photos}>
+                  {slots.map(({type, label}) => (
+                    <Labelled key={type} label={label}>
+                      <CameraSlot
+                        title="图片操作"
+                        size="light"
+                        on={record}
+                        url={photos[type]}
+                        onChange={url => setPhotos(now => ({...now, [type]: url}))}
+                        onView={view}
+                      />
+                    </Labelled>
+                  ))}
+                </View>
+                <TextArea
+                  label="本店信息反馈："
+                  placeholder="请输入反馈"
+                  lines={5}
+                  value={vistInfo}
+                  onChangeText={setInfo}
+                />
+              </Card>
+              <MainButton text="完成拜访" onPress={finish} />
+            </>
+          )
+        )}
+      </KeyboardScroll>
+    </Screen>
+  )
+}
+
+interface RecordedVisitProps {
+  visit: VisitRecord
+  customer: VisitCustomer
+  onView: (url: string) => void
+}
+
+function RecordedVisit({visit: {imgs = [], vistInfo}, customer, onView}: RecordedVisitProps) {
+  return (
+    <>
+      <Card style={styles.report}>
+        <View style={styles.photos}>
+          {slotsOf(customer).map(({type, label}) => {
+            const url = addressOf(imgs.find(({imgType}) => imgType === type))
+            return (
+              <Labelled key={type} label={label}>
+                <PhotoSquare
+                  url={url && thumbnail(url).uri}
+                  label="暂无照片"
+                  onPress={() => url && onView(url)}
+                />
+              </Labelled>
+            )
+          })}
+        </View>
+        <TextArea label="本店信息反馈：" lines={5} value={vistInfo ?? ''} editable={false} />
+      </Card>
+      <MainButton text="已成拜访" disabled onPress={() => {}} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  order: {marginBottom: 0},
+  report: {padding: gap.l, gap: gap.l},
+  photos: {flexDirection: 'row', gap: gap.xl},
+})

@@ -1,0 +1,120 @@
+import {FlashList} from '@shopify/flash-list'
+import {useState} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {CustomerType, type NearbyCustomer, visits} from '@/api/visits'
+import {Empty} from '@/components/Empty'
+import {FilterBar} from '@/components/FilterBar'
+import {MapView} from '@/components/MapView'
+import {OutlineButton} from '@/components/OutlineButton'
+import {Screen} from '@/components/Screen'
+import {SearchBox} from '@/components/SearchBar'
+import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
+import type {Point} from '@/core/device/map'
+import {mayUse} from '@/core/permissions'
+import {accept, rowsOf} from '@/core/reply'
+import {useFix} from '@/parts/places/useFix'
+import {useMapSearch} from '@/parts/places/useMapSearch'
+import type {ScreenProps} from '../../routes'
+import {CustomerMarker} from './CustomerMarker'
+import {isGold, storeFacts} from './stores'
+import {VisitRow} from './VisitRow'
+
+const isCook = ({userType}: NearbyCustomer) => userType === CustomerType.cook
+
+/** Everybody whom a salesman can visit from where he stands. */
+export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVisitMap'>) {
+  const [start, setStart] = useState<Point>()
+  const [realName, setName] = useState('')
+  const {rows, search, moveTo, follow} = useMapSearch(
+    async center =>
+      rowsOf(accept(await visits.getAgentVistMerchantCookerList({...center, realName}))),
+    start,
+    // Until it is told the fix, the phone's map may report the place that it opens on.
+    {leap: 100_000},
+  )
+
+  const findFix = useFix()
+  const locate = useAction(
+    async () => {
+      const fix = await findFix()
+      if (!fix) return
+      setStart(fix)
+      moveTo(fix)
+      if (navigation.isFocused()) void search()
+    },
+    {loading: '定位中...'},
+  )
+  const askToLocate = async () => {
+    if (await mayUse('position')) await locate()
+  }
+  useOpening(askToLocate)
+
+  const open = (customer: NearbyCustomer) =>
+    navigation.navigate(isCook(customer) ? 'AgentCookManageDetail' : 'AgentGoldenMerchantDetail', {
+      id: customer.id,
+    })
+  return (
+    <Screen title="客户拜访">
+      <FilterBar onSearch={() => void search()}>
+        <SearchBox
+          value={realName}
+          onChange={setName}
+          onSearch={() => void search()}
+          placeholder="请输入门店名称"
+        />
+        <OutlineButton text="重新定位" style={styles.locate} onPress={() => void askToLocate()} />
+      </FilterBar>
+      <MapView
+        center={start}
+        zoomLevel={18}
+        locationMode="normal"
+        overlookDisabled
+        onStatusChange={status => navigation.isFocused() && follow(status)}
+      >
+        {rows.map(customer => (
+          <CustomerMarker
+            key={`${customer.userType} ${customer.id}`}
+            at={customer}
+            look={isCook(customer) ? 'cook' : isGold(customer) ? 'goldStore' : 'store'}
+            name={customer.name}
+            facts={
+              isCook(customer)
+                ? [
+                    ['', '厨师拜访'],
+                    ['姓名：', customer.name],
+                    ['电话：', customer.cellphone],
+                    ['地址：', customer.address],
+                  ]
+                : [['门店：', customer.name], ...storeFacts(customer)]
+            }
+            onOpen={() => open(customer)}
+          />
+        ))}
+      </MapView>
+      <Text style={styles.count}>{`你附近'客户'数量共${rows.length}个`}</Text>
+      <View style={styles.list}>
+        <FlashList
+          data={rows}
+          keyExtractor={({userType, id}) => `${userType} ${id}`}
+          maintainVisibleContentPosition={{disabled: true}}
+          renderItem={({item}) => <VisitRow customer={item} navigation={navigation} />}
+          ListEmptyComponent={start && <Empty text="附近暂无客户" />}
+        />
+      </View>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  locate: {height: 36},
+  count: {
+    paddingHorizontal: gap.m,
+    paddingVertical: gap.s,
+    fontSize: font.m,
+    color: color.soft,
+    backgroundColor: color.card,
+  },
+  list: {height: 240},
+})

@@ -1,0 +1,45 @@
+import {useState} from 'react'
+import {merchantManage} from '@/api/merchantManage'
+import {BarButton} from '@/components/BarButton'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {useFiltered} from '@/components/useFiltered'
+import type {ScreenProps} from '../../routes'
+import {CustomerCard} from './CustomerCard'
+import {servicePoint} from './positions'
+import {anyStore, StoreFilter} from './StoreFilter'
+import {storeFacts} from './stores'
+import {viewPicture} from './viewPicture'
+
+/** The stores around the service place, the nearest first. */
+export default function AgentGoldenMerchant({navigation}: ScreenProps<'AgentGoldenMerchant'>) {
+  const [point] = useState(servicePoint)
+  const stores = useFiltered(
+    ask => merchantManage.getMerchantByLntLatPage({...ask, ...point}),
+    anyStore,
+    {refused: false},
+  )
+  return (
+    <Screen
+      title="门店管理"
+      rightView={
+        <BarButton text="地图模式" onPress={() => navigation.replace('AgentGoldenMerchantMap')} />
+      }
+    >
+      <StoreFilter filter={stores.filter} edit={stores.edit} search={() => stores.search()} />
+      <PagedList
+        list={stores}
+        row={store => (
+          <CustomerCard
+            name={store.merchantName}
+            imgUrl={store.merchantImgUrl}
+            facts={[...storeFacts(store), ['距离', `${store.distance}米`]]}
+            onPress={() => navigation.navigate('AgentGoldenMerchantDetail', {id: store.id})}
+            onPicture={viewPicture(navigation)}
+          />
+        )}
+        empty="附近暂无门店"
+      />
+    </Screen>
+  )
+}

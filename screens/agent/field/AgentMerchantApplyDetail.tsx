@@ -1,0 +1,139 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {Id} from '@/api/common'
+import {CheckStatus, type MerchantGradeApplyDetail, userMerchantLog} from '@/api/merchantManage'
+import {ButtonPair} from '@/components/ButtonPair'
+import {Field} from '@/components/Field'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MapView} from '@/components/MapView'
+import {Screen} from '@/components/Screen'
+import {Switch} from '@/components/Switch'
+import {TextDialog} from '@/components/TextDialog'
+import {gap} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {merchantRankMap} from '@/core/codes'
+import {confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import type {Fact} from '@/parts/orders/OrderRow'
+import {StatusBadge} from '@/parts/orders/StatusBadge'
+import type {ScreenProps} from '../../routes'
+import {CustomerCard} from './CustomerCard'
+import {CustomerMarker} from './CustomerMarker'
+import {phoneFact} from './FactLines'
+import {StoreMarker, StoreRange} from './StoreMarker'
+import {lost, useChange} from './useChange'
+import {viewPicture} from './viewPicture'
+
+/** Whether a store becomes a gold one, or stops being one: decided by its place among the others. */
+export default function AgentMerchantApplyDetail({
+  navigation,
+  route,
+}: ScreenProps<'AgentMerchantApplyDetail'>) {
+  const logId = route.params.id
+  const [isRejecting, setRejecting] = useState(false)
+  const record = useRecord(
+    async () => accept(await userMerchantLog.getAgentUserMerchantLog({logId})),
+    {lost},
+  )
+  const change = useChange(record)
+  const approve = async () => {
+    if (!(await confirm({title: '确认', message: '是否确认审核通过', verb: '通过'}))) return
+    await change(() => userMerchantLog.approve({logId}), '审核成功')
+  }
+  const reject = (rejectReason: string) =>
+    change(
+      () => userMerchantLog.reject({logId, rejectReason}),
+      '审核拒绝成功',
+      () => setRejecting(false),
+    )
+
+  const application = record.data
+  if (!application) return <Screen title="门店详情" retry={record.retry} />
+  const {checkStatus, remark, rejectReason} = application
+  return (
+    <Screen title="门店详情">
+      <KeyboardScroll>
+        <CustomerCard
+          isHead
+          imgUrl={application.merchantImgUrl}
+          facts={[
+            ['名称：', application.merchantName],
+            ['级别：', merchantRankMap[application.merchantRank]],
+            phoneFact(application.merchantCellphone),
+            ['地址：', application.merchantAddress],
+            ['状态：', <StatusBadge key="status" of="storeGrade" status={checkStatus} />],
+          ]}
+          onPicture={viewPicture(navigation)}
+        />
+        <InfoCard>
+          <InfoRow label="申请备注:">{remark}</InfoRow>
+          {checkStatus === CheckStatus.rejected && (
+            <InfoRow label="拒绝原因:">{rejectReason}</InfoRow>
+          )}
+        </InfoCard>
+        {checkStatus === CheckStatus.inAudit && (
+          <ButtonPair
+            plain={{text: '审核拒绝', onPress: () => setRejecting(true)}}
+            main={{text: '审核通过', onPress: () => void approve()}}
+          />
+        )}
+        <Neighbours
+          application={application}
+          onOpen={id => navigation.navigate('AgentGoldenMerchantDetail', {id})}
+        />
+      </KeyboardScroll>
+      <TextDialog
+        visible={isRejecting}
+        onClose={() => setRejecting(false)}
+        title="编辑拒绝原因"
+        verb="确定"
+        staysOpen
+        onDone={reason => void reject(reason)}
+      />
+    </Screen>
+  )
+}
+
+interface NeighboursProps {
+  application: MerchantGradeApplyDetail
+  /** Opens another store's page. */
+  onOpen: (id: Id) => void
+}
+
+/** The store among those around it. */
+function Neighbours({application, onOpen}: NeighboursProps) {
+  const [showsRange, showRange] = useState(false)
+  const {latitude, longitude, merchantName, merchants = []} = application
+  const facts: Fact[] = [
+    ['', merchantName],
+    ['级别：', merchantRankMap[application.merchantRank]],
+    ['电话：', application.merchantCellphone],
+    ['地址：', application.merchantAddress],
+  ]
+  return (
+    <View style={styles.neighbours}>
+      <Field label="显示金牌店范围">
+        <Switch label="显示金牌店范围" value={showsRange} onChange={showRange} />
+      </Field>
+      <MapView
+        style={styles.map}
+        center={{latitude, longitude}}
+        zoomLevel={20}
+        locationMode="normal"
+        overlookDisabled
+      >
+        {showsRange && merchants.map(store => <StoreRange key={store.id} store={store} />)}
+        {merchants.map(store => (
+          <StoreMarker key={store.id} store={store} look="store" onOpen={() => onOpen(store.id)} />
+        ))}
+        <CustomerMarker at={application} look="goldStore" name={merchantName} facts={facts} />
+      </MapView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  neighbours: {marginTop: gap.m},
+  map: {aspectRatio: 3 / 2},
+})

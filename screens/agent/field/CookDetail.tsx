@@ -1,0 +1,76 @@
+import type {ReactNode} from 'react'
+import {type CookDetail as Cook, cookManage} from '@/api/cookManage'
+import type {Id} from '@/api/common'
+import {CustomerType, type VisitCustomer} from '@/api/visits'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {Screen} from '@/components/Screen'
+import {type LoadedRecord, useRecord} from '@/components/useRecord'
+import {accept} from '@/core/reply'
+import type {ScreenProps} from '../../routes'
+import {CustomerCard} from './CustomerCard'
+import {phoneFact} from './FactLines'
+import {servicePoint} from './positions'
+import {lost} from './useChange'
+import {viewPicture} from './viewPicture'
+
+interface CookDetailProps {
+  navigation: ScreenProps<'AgentCookManageDetail' | 'AgentCookManageApplyDetail'>['navigation']
+  /** The cook's own id, not the account's. */
+  id: Id
+  /** Stands over the visits. */
+  title: string
+  /** What can be done with the cook. */
+  actions: (cook: Cook, record: LoadedRecord<Cook>) => ReactNode
+}
+
+const addressOf = ({cityName, poi, districtName, address}: Cook) =>
+  [cityName, poi, districtName, address].join('')
+
+/** A cook as the visit page takes one. */
+export const cookToVisit = (cook: Cook): VisitCustomer => ({
+  userType: CustomerType.cook,
+  id: cook.id,
+  name: cook.realName,
+  imgUrl: cook.profileImgUrl,
+  cellphone: cook.cellphone,
+  address: addressOf(cook),
+  vistItemId: cook.vistItemId,
+})
+
+/** A cook and how often the agent's people have been there. */
+export function CookDetail({navigation, id, title, actions}: CookDetailProps) {
+  const record = useRecord(
+    async () => accept(await cookManage.getCookDetail({infoId: id, ...servicePoint()})),
+    {lost},
+  )
+  const cook = record.data
+  if (!cook) return <Screen title="厨师详情" retry={record.retry} />
+  const {vistItems: visits = []} = cook
+  return (
+    <Screen title="厨师详情">
+      <KeyboardScroll>
+        <CustomerCard
+          isHead
+          imgUrl={cook.profileImgUrl}
+          facts={[
+            ['名称：', cook.realName],
+            phoneFact(cook.cellphone),
+            ['地址：', addressOf(cook)],
+          ]}
+          onPicture={viewPicture(navigation)}
+        />
+        {actions(cook, record)}
+        <InfoCard title={title}>{visits.length === 0 && <InfoRow label="暂无操作记录" />}</InfoCard>
+        {visits.map(visit => (
+          <InfoCard key={visit.id}>
+            <InfoRow label="业务员：">{visit.agentUserName}</InfoRow>
+            <InfoRow label="拜访时间：">{visit.beginTime}</InfoRow>
+            <InfoRow label="离开时间：">{visit.endTime}</InfoRow>
+            <InfoRow label="反馈说明：">{visit.vistInfo}</InfoRow>
+          </InfoCard>
+        ))}
+      </KeyboardScroll>
+    </Screen>
+  )
+}

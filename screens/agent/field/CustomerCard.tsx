@@ -1,0 +1,62 @@
+import type {ReactNode} from 'react'
+import {Image, StyleSheet, Text, View} from 'react-native'
+import {Badge} from '@/components/Badge'
+import {Button} from '@/components/Button'
+import {Card} from '@/components/Card'
+import {px2dp} from '@/components/metrics'
+import {thumbnail} from '@/components/remoteImages'
+import {color, font, gap, radius} from '@/components/theme'
+import type {Fact} from '@/parts/orders/OrderRow'
+import {FactLines} from './FactLines'
+
+interface CustomerCardProps {
+  imgUrl: string
+  facts: readonly Fact[]
+  /** Opens the viewer. */
+  onPicture: (url: string) => void
+  /** Stands over the facts in a list. */
+  name?: string
+  /** A word beside the name. */
+  note?: string
+  onPress?: () => void
+  /** It heads a page about this one customer. */
+  isHead?: boolean
+  /** Buttons and notes. */
+  children?: ReactNode
+}
+
+/** A store or a cook with a picture. */
+export function CustomerCard(props: CustomerCardProps) {
+  const {imgUrl, facts, onPicture, name, note, onPress, isHead, children} = props
+  return (
+    <Card style={styles.card} onPress={onPress}>
+      <Button onPress={() => onPicture(imgUrl)} aria-label="查看大图">
+        <Image
+          source={isHead ? {uri: imgUrl} : thumbnail(imgUrl)}
+          style={isHead ? styles.large : styles.picture}
+        />
+      </Button>
+      <View style={styles.facts}>
+        {name && (
+          <View style={styles.title}>
+            <Text style={styles.name}>{name}</Text>
+            <Badge text={note} tint={color.warn} />
+          </View>
+        )}
+        <FactLines facts={facts} />
+        {children}
+      </View>
+    </Card>
+  )
+}
+
+const [small, large] = [px2dp(100), px2dp(120)]
+
+const styles = StyleSheet.create({
+  card: {padding: gap.m, flexDirection: 'row', gap: gap.m},
+  picture: {width: small, height: small, borderRadius: radius.s, backgroundColor: color.page},
+  large: {width: large, height: large, borderRadius: radius.l, backgroundColor: color.page},
+  facts: {flex: 1, minWidth: 0},
+  title: {marginBottom: 2, flexDirection: 'row', alignItems: 'flex-start', gap: gap.s},
+  name: {flexShrink: 1, fontSize: font.l, lineHeight: 22, fontWeight: 'bold', color: color.text},
+})

@@ -1,0 +1,92 @@
+import {useState} from 'react'
+import {
+  CheckStatus,
+  type MerchantDetail,
+  type MerchantGradeApply,
+  OperateType,
+  userMerchantLog,
+} from '@/api/merchantManage'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {OutlineButton} from '@/components/OutlineButton'
+import {TextDialog} from '@/components/TextDialog'
+import {color} from '@/components/theme'
+import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {isGold} from './stores'
+import type {useChange} from './useChange'
+
+/** What can be asked for: gold, or its end. */
+const wishes = {
+  up: {verb: '申请升级金牌', title: '升级金牌店', send: userMerchantLog.add},
+  down: {verb: '申请降级铜牌', title: '降级为普通门店', send: userMerchantLog.cancel},
+}
+
+const wishFor = (store: MerchantDetail) => wishes[isGold(store) ? 'down' : 'up']
+
+interface GradeCardProps {
+  store: MerchantDetail
+  /** Opens the `GradeDialog`. */
+  onApply: () => void
+}
+
+/** Offers to ask for another grade, and shows what has been asked for before. */
+export function GradeCard({store, onApply}: GradeCardProps) {
+  const {agentUserMerchantLogs: applications = []} = store
+  return (
+    <>
+      <InfoCard
+        title="操作"
+        side={<OutlineButton text={wishFor(store).verb} tint={color.link} onPress={onApply} />}
+      >
+        {applications.length === 0 && <InfoRow label="暂无操作记录" />}
+      </InfoCard>
+      {applications.map(application => (
+        <ApplicationCard key={application.id} application={application} />
+      ))}
+    </>
+  )
+}
+
+interface GradeDialogProps {
+  store: MerchantDetail
+  change: ReturnType<typeof useChange>
+  visible: boolean
+  onClose: () => void
+}
+
+/** Asks why a store should have another grade. What was written stays for the next time. */
+export function GradeDialog({store, change, visible, onClose}: GradeDialogProps) {
+  const [remark, setRemark] = useState('')
+  const {title, send} = wishFor(store)
+  return (
+    <TextDialog
+      visible={visible}
+      onClose={onClose}
+      title={title}
+      verb="提交"
+      staysOpen
+      start={remark}
+      onChange={setRemark}
+      onDone={() => void change(() => send({merchantId: store.id, remark}), '操作成功', onClose)}
+      placeholder="添加申请说明"
+    />
+  )
+}
+
+function ApplicationCard({application}: {application: MerchantGradeApply}) {
+  const {checkStatus, operateType} = application
+  const isRejected = checkStatus === CheckStatus.rejected
+  return (
+    <InfoCard>
+      <InfoRow label="申请人：">{application.agentUserName}</InfoRow>
+      <InfoRow label="申请时间：">{application.createTime}</InfoRow>
+      <InfoRow label="操作：">
+        {operateType === OperateType.up ? '升级金牌店' : '撤销金牌店'}
+      </InfoRow>
+      <InfoRow label="状态：">
+        <StatusBadge of="ownGrade" status={checkStatus} />
+      </InfoRow>
+      {isRejected && <InfoRow label="拒绝原因：">{application.rejectReason}</InfoRow>}
+      <InfoRow label="备注：">{application.remark}</InfoRow>
+    </InfoCard>
+  )
+}

@@ -1,0 +1,102 @@
+import {type ReactNode, useState} from 'react'
+import type {Worker} from '@/api/agent'
+import type {Id} from '@/api/common'
+import {type MerchantDetail, merchantManage, userMerchant} from '@/api/merchantManage'
+import {InfoCard, SettingRow} from '@/components/InfoCard'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {OutlineButton} from '@/components/OutlineButton'
+import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
+import {useRecord} from '@/components/useRecord'
+import {merchantRankMap} from '@/core/codes'
+import {confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {confirmWorker, nameAndPhone, WorkerPicker} from '@/parts/people/WorkerPicker'
+import type {ScreenProps} from '../../routes'
+import {CustomerCard} from './CustomerCard'
+import {phoneFact} from './FactLines'
+import {GradeCard, GradeDialog} from './GradeCard'
+import {servicePoint} from './positions'
+import {salesmanText} from './stores'
+import {lost, useChange} from './useChange'
+import {viewPicture} from './viewPicture'
+
+interface StoreDetailProps {
+  navigation: ScreenProps<'AgentGoldenMerchantDetail' | 'AgentCustVisitCook'>['navigation']
+  id: Id
+  /** Whether the user puts salesmen in charge. */
+  canAssign: boolean
+  /** More that can be done with the store; `reload` shows what has come of it. */
+  actions?: (store: MerchantDetail, reload: () => void) => ReactNode
+}
+
+/** A store, who looks after it, and how it is to become a gold one. */
+export function StoreDetail({navigation, id, canAssign, actions}: StoreDetailProps) {
+  const [isApplying, setApplying] = useState(false)
+  const record = useRecord(
+    async () => accept(await merchantManage.getMerchantDetail({merchantId: id, ...servicePoint()})),
+    {lost},
+  )
+  const change = useChange(record)
+  const takeOn = async () => {
+    const message = '是否将该门店添加为客户'
+    if (!(await confirm({title: '确认', message, verb: '添加'}))) return
+    await change(() => userMerchant.add({merchantId: id}), '添加成功')
+  }
+  const assign = async (worker: Worker) => {
+    if (!(await confirmWorker(worker, '分配业务员', '门店'))) return
+    await change(() => userMerchant.distribute({merchantId: id, userId: worker.userId}), '分配成功')
+  }
+
+  const store = record.data
+  if (!store) return <Screen title="门店详情" retry={record.retry} />
+  const isCustomer = store.isMyUser > 0
+  return (
+    <Screen title="门店详情">
+      <KeyboardScroll>
+        <CustomerCard
+          isHead
+          imgUrl={store.merchantImgUrl}
+          facts={[
+            ['名称：', store.merchantName],
+            ['级别：', merchantRankMap[store.merchantRank]],
+            phoneFact(store.cellphone),
+            ['地址：', store.address],
+          ]}
+          onPicture={viewPicture(navigation)}
+        />
+        <InfoCard>
+          <SettingRow
+            label="业务员:"
+            setter={
+              isCustomer ? (
+                canAssign && (
+                  <WorkerPicker
+                    label={nameAndPhone}
+                    title="分配业务员"
+                    verb="设置"
+                    onPick={worker => void assign(worker)}
+                  >
+                    <OutlineButton text="分配业务员" tint={color.link} />
+                  </WorkerPicker>
+                )
+              ) : (
+                <OutlineButton text="添加客户" tint={color.link} onPress={() => void takeOn()} />
+              )
+            }
+          >
+            {salesmanText(store)}
+          </SettingRow>
+        </InfoCard>
+        {actions?.(store, () => void record.load())}
+        <GradeCard store={store} onApply={() => setApplying(true)} />
+      </KeyboardScroll>
+      <GradeDialog
+        store={store}
+        change={change}
+        visible={isApplying}
+        onClose={() => setApplying(false)}
+      />
+    </Screen>
+  )
+}

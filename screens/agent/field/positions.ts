@@ -1,0 +1,13 @@
+import {stateOf} from '@/models/store'
+
+/** Where lists and details look: the place that the app serves. */
+export function servicePoint() {
+  const {longitude, latitude} = stateOf('addr')
+  return {longitude, latitude}
+}
+
+/** Where maps open: the phone's last fix. */
+export function lastFix() {
+  const {originLongitude, originLatitude} = stateOf('addr')
+  return {longitude: Number(originLongitude), latitude: Number(originLatitude)}
+}
