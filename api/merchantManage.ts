@@ -58,7 +58,7 @@ export const checkStatusMap: Readonly<Record<number, string | undefined>> = {
 export interface MerchantGradeApplyDetail extends MerchantGradeApply {
   latitude: number
   longitude: number
-  /** The stores around. */
+  /** The gold stores around, which should not be too close. */
   merchants: NearbyMerchant[]
 }
 

@@ -20,6 +20,7 @@ import {
   customerRecord,
   decide,
   gradeApplications,
+  isGold,
   showApplication,
   showCustomer,
   showNearby,
@@ -130,8 +131,8 @@ const apply = (operation: typeof userMerchantLog.add, operateType: number) =>
     applyForGrade(world, worker, storeIn(world, ask), {operateType, remark})
   })
 
-/** So many metres around a store its neighbours count when its grade is decided. */
-const neighbourhood = 5000
+/** So many metres around a store the gold ones count when its grade is decided. */
+const neighbourhood = 10_000
 
 const gradeHandlers: Handler[] = [
   apply(userMerchantLog.add, OperateType.up),
@@ -153,7 +154,7 @@ const gradeHandlers: Handler[] = [
       latitude,
       longitude,
       merchants: around(stores(world), store)
-        .filter(each => each !== store)
+        .filter(each => isGold(each) && each !== store)
         .map(each => showNearby(world, worker, store, each))
         .filter(({distance}) => distance <= neighbourhood),
     }
