@@ -4,7 +4,7 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {usePaged} from '@/components/usePaged'
 import {accept} from '@/core/reply'
-import {LineSign} from '@/parts/goods/LineSign'
+import {LockSign} from '@/parts/goods/LineSign'
 import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 
@@ -26,7 +26,7 @@ export default function FactoryAgentOrderItemStatistics({
       <PagedList
         list={items}
         row={({id, orderNo, productName, checkFlag, ...item}) => {
-          const isOpen = checkFlag === 0
+          const isLocked = checkFlag === 1
           return (
             <OrderRow
               facts={[
@@ -37,13 +37,13 @@ export default function FactoryAgentOrderItemStatistics({
                 ['主家名：', item.realName],
                 ['提货时间：', item.pickUpTime],
               ]}
-              isTinted={checkFlag === 1}
+              isTinted={isLocked}
             >
-              {/* The sign shows what a tap does, and not how the line stands. */}
-              <LineSign
-                icon={isOpen ? 'ios-lock' : 'ios-unlock'}
-                label={`${isOpen ? '锁定' : '解锁'}${orderNo}`}
-                onPress={() => void setFlag(id, isOpen ? 1 : 0)}
+              <LockSign
+                isLocked={isLocked}
+                showsAction
+                name={orderNo}
+                onPress={() => void setFlag(id, isLocked ? 0 : 1)}
               />
             </OrderRow>
           )
