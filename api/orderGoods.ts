@@ -59,5 +59,11 @@ export const orderGoods = {
     ),
   },
   merchant: goodsOf<MerchantProduct>('merchant'),
-  cook: goodsOf<CookProduct>('cook'),
+  cook: {
+    ...goodsOf<CookProduct>('cook'),
+    /** What the platform advises. */
+    recomProductList: post<PageAsk & {productName: string}, {pageList: Page<CookProduct>}>(
+      '/cook/feast/recomProductList',
+    ),
+  },
 }

@@ -16,28 +16,27 @@ export interface PurchaseLine {
   remark: string | null
 }
 
-interface MerchantLine extends PurchaseLine {
+export interface MerchantLine extends PurchaseLine {
   /** What the store pays for one unit. */
   merchantPrice: number
   /** On the whole line. */
   merchantProfit: number
 }
 
-interface CookLine extends PurchaseLine {
+export interface CookLine extends PurchaseLine {
   /** On the whole line. */
   cookProfit: number
 }
 
-interface ListSum extends FeastCartSum {
+export interface ListSum extends FeastCartSum {
   totalProfitAmount: number
 }
 
-/** Turns the whole list into a reserve order. */
-interface SettleAsk {
+/** What turns gathered goods into a reserve order. */
+export interface SettleAsk {
   /** The host's account. */
   userId: Id | null
   custUserAddrId: Id | null
-  feastCartIdList: Id[]
   cookerId: Id | null
   cookCellphone: string
   remark: string
@@ -47,7 +46,10 @@ interface SettleAsk {
   originalImg: string[]
 }
 
-const listOf = <Line, Ask extends SettleAsk>(role: string) => ({
+/** Every line of the list. */
+type ListSettleAsk = SettleAsk & {feastCartIdList: Id[]}
+
+const listOf = <Line, Ask extends ListSettleAsk>(role: string) => ({
   getFeastCartList: post<void, {cartList: (Line | null)[]}>(`/${role}/feastCart/getFeastCartList`),
   sumFeastCart: post<void, ListSum>(`/${role}/feastCart/sumFeastCart`),
   addFeastCart: post<{count: number; feastProductId: Id; feastProductUnitId: Id}>(
@@ -63,7 +65,7 @@ const listOf = <Line, Ask extends SettleAsk>(role: string) => ({
 })
 
 /** With `useMerchantAddr` the goods go to the store itself. */
-type MerchantSettleAsk = SettleAsk & {useMerchantAddr: boolean}
+type MerchantSettleAsk = ListSettleAsk & {useMerchantAddr: boolean}
 
 /** The goods themselves are picked by `orderGoods`. */
 export const purchaseList = {
@@ -72,5 +74,5 @@ export const purchaseList = {
     /** For platinum stores, which order for themselves. */
     createReserveOrderV2: postJson<MerchantSettleAsk>('/merchant/feastCart/createReserveOrder/v2'),
   },
-  cook: listOf<CookLine, SettleAsk>('cook'),
+  cook: listOf<CookLine, ListSettleAsk>('cook'),
 }

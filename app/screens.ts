@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react'
-import {type BuiltRoutes, isTab, type RouteName, type ScreenProps, unbuilt} from '@/screens/routes'
+import {isTab, type RouteName, type ScreenProps} from '@/screens/routes'
 
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>
-type Screens = {[Name in Exclude<keyof BuiltRoutes, 'MyTabs'>]: () => Screen<Name>}
+type Screens = {[Name in Exclude<RouteName, 'MyTabs'>]: () => Screen<Name>}
 
 /**
  * Each route's screen. It is loaded when it is first opened: loading all of them at start would
@@ -119,6 +119,19 @@ const screens: Screens = {
   agentRepoAllocaitonPreview: () => (require('../screens/bills/AgentRepoAllocaitonPreview') as typeof import('../screens/bills/AgentRepoAllocaitonPreview')).default,
   agentReserveOrderPreview: () => (require('../screens/bills/AgentReserveOrderPreview') as typeof import('../screens/bills/AgentReserveOrderPreview')).default,
   agentTakeBillOrderDetail: () => (require('../screens/bills/AgentTakeBillOrderDetail') as typeof import('../screens/bills/AgentTakeBillOrderDetail')).default,
+
+  // lists
+  CookFeastCartFullProdList: () => (require('../screens/lists/CookFeastCartFullProdList') as typeof import('../screens/lists/CookFeastCartFullProdList')).default,
+  CookFeastCartProdList: () => (require('../screens/lists/CookFeastCartProdList') as typeof import('../screens/lists/CookFeastCartProdList')).default,
+  CookFeastCartSettleOrder: () => (require('../screens/lists/CookFeastCartSettleOrder') as typeof import('../screens/lists/CookFeastCartSettleOrder')).default,
+  CookFeastRecomProdList: () => (require('../screens/lists/CookFeastRecomProdList') as typeof import('../screens/lists/CookFeastRecomProdList')).default,
+  CookFeastReserveTemplate: () => (require('../screens/lists/CookFeastReserveTemplate') as typeof import('../screens/lists/CookFeastReserveTemplate')).default,
+  CookFeastReserveTemplateAddProduct: () => (require('../screens/lists/CookFeastReserveTemplateAddProduct') as typeof import('../screens/lists/CookFeastReserveTemplateAddProduct')).default,
+  CookFeastReserveTemplateDetail: () => (require('../screens/lists/CookFeastReserveTemplateDetail') as typeof import('../screens/lists/CookFeastReserveTemplateDetail')).default,
+  CookFeastReserveTemplateSettle: () => (require('../screens/lists/CookFeastReserveTemplateSettle') as typeof import('../screens/lists/CookFeastReserveTemplateSettle')).default,
+  MerchantFeastCart: () => (require('../screens/lists/MerchantFeastCart') as typeof import('../screens/lists/MerchantFeastCart')).default,
+  MerchantFeastProductList: () => (require('../screens/lists/MerchantFeastProductList') as typeof import('../screens/lists/MerchantFeastProductList')).default,
+  MerchantFeastSettlement: () => (require('../screens/lists/MerchantFeastSettlement') as typeof import('../screens/lists/MerchantFeastSettlement')).default,
 
   // merchant
   MerchantFeast: () => (require('../screens/merchant/MerchantFeast') as typeof import('../screens/merchant/MerchantFeast')).default,
@@ -292,13 +305,7 @@ const screens: Screens = {
   MapPointViewer: () => (require('../screens/viewers/MapPointViewer') as typeof import('../screens/viewers/MapPointViewer')).default,
 }
 
-const names = [...(Object.keys(screens) as (keyof Screens)[]), ...unbuilt]
-
 /** The routes that lie on the stack; the others are tabs. */
-export const stackNames = names.filter(name => !isTab(name))
+export const stackNames = (Object.keys(screens) as (keyof Screens)[]).filter(name => !isTab(name))
 
-export function getScreen(name: RouteName): ComponentType<object> {
-  const load = (screens as Partial<Record<RouteName, () => unknown>>)[name]
-  return (load?.() ??
-    (require('./Unbuilt') as typeof import('./Unbuilt')).default) as ComponentType<object>
-}
+export const getScreen = (name: keyof Screens) => screens[name]() as ComponentType<object>

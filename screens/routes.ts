@@ -21,8 +21,8 @@ import type {CookerApply, StoreRow} from '@/api/reserveOrders'
 import type {VisitCustomer} from '@/api/visits'
 import type {Wish} from '@/parts/goods/useWish'
 
-/** What each built screen is opened with. */
-export type BuiltRoutes = {
+/** What each screen is opened with. */
+export type Routes = {
   MyTabs: NavigatorScreenParams<Record<TabName, object | undefined>> | undefined
 
   // account
@@ -166,6 +166,26 @@ export type BuiltRoutes = {
   agentRepoAllocaitonPreview: {takeBill: FeastTakeBill; callback?: () => void}
   agentReserveOrderPreview: {orderId: Id; distributionInfo: HandOver; callback?: () => void}
   agentTakeBillOrderDetail: {logId: Id}
+
+  // lists
+  CookFeastCartFullProdList: undefined
+  CookFeastCartProdList: undefined
+  CookFeastCartSettleOrder: undefined
+  CookFeastRecomProdList: undefined
+  CookFeastReserveTemplate: undefined
+  /** Calls back whenever it reads the template's sums. */
+  CookFeastReserveTemplateAddProduct: {templateId: Id; callback?: () => void}
+  CookFeastReserveTemplateDetail: {
+    /** Empty for a new template. */
+    id: Id
+    /** "addFromCart" takes over the cook's purchase list. */
+    type: 'add' | 'edit' | 'addFromCart'
+    callback?: () => void
+  }
+  CookFeastReserveTemplateSettle: {id: Id}
+  MerchantFeastCart: undefined
+  MerchantFeastProductList: undefined
+  MerchantFeastSettlement: undefined
 
   // merchant
   MerchantFeast: undefined
@@ -480,26 +500,6 @@ export const tabNames = ['HomeTab', 'WorkbenchTab', 'Banquet', 'MyTab'] as const
 export type TabName = (typeof tabNames)[number]
 export const isTab = (name: string) => tabNames.includes(name as TabName)
 
-/** Routes whose screen is still to come, by screen folder. They take any record. */
-export const unbuilt = [
-  // merchant
-  'MerchantFeastCart',
-  'MerchantFeastProductList',
-  'MerchantFeastSettlement',
-  // cook
-  'CookFeastCartFullProdList',
-  'CookFeastCartProdList',
-  'CookFeastCartSettleOrder',
-  'CookFeastRecomProdList',
-  'CookFeastReserveTemplate',
-  'CookFeastReserveTemplateAddProduct',
-  'CookFeastReserveTemplateDetail',
-  'CookFeastReserveTemplateSettle',
-] as const
-
-type Unbuilt = (typeof unbuilt)[number]
-
-export type Routes = BuiltRoutes & {[Name in Unbuilt]: object | undefined}
 export type RouteName = keyof Routes
 
 /** What `navigation` does when it is used late, after an answer, stands in `app/moves.ts`. */

@@ -53,6 +53,9 @@ import {samplePosts} from './posts/samples'
 import {profitShareDesk} from './profitShares/desk'
 import {profitShareHandlers} from './profitShares/handlers'
 import {sampleProfitShares} from './profitShares/samples'
+import {purchaseListHandlers} from './purchaseLists/handlers'
+import {samplePurchaseLists} from './purchaseLists/samples'
+import {templateHandlers} from './purchaseLists/templateHandlers'
 import {recipeHandlers} from './recipes/handlers'
 import {balanceHandlers} from './purchases/balanceHandlers'
 import {balanceDesk, purchaseDesk, returnDesk} from './purchases/desk'
@@ -108,6 +111,7 @@ export const areas: Area[] = [
     handlers: [...reserveOrderHandlers, ...openingHandlers],
     desk: reserveOrderDesk,
   },
+  {samples: samplePurchaseLists, handlers: [...purchaseListHandlers, ...templateHandlers]},
   {samples: sampleProfitShares, handlers: profitShareHandlers, desk: profitShareDesk},
   {handlers: addOnCartHandlers},
   {samples: samplePoints, handlers: pointsHandlers, desk: pointsDesk},

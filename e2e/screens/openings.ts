@@ -3,7 +3,7 @@ import {ApplyType} from '@/api/agentSupplier'
 import type {Id} from '@/api/common'
 import {GroupOrderStatus, OrderSource, OrderStatus, ReserveStatus, TakeStatus} from '@/core/codes'
 import {addDays, dayText} from '@/core/dates'
-import type {BuiltRoutes} from '@/screens/routes'
+import type {Routes} from '@/screens/routes'
 import {accounts} from '@/server/accounts/records'
 import {agents, agentWorkers} from '@/server/agents/records'
 import {findDay, leaves, repairs} from '@/server/attendance/records'
@@ -23,6 +23,7 @@ import {pointsOrders} from '@/server/points/records'
 import {posts} from '@/server/posts/records'
 import {shareModels, showModel} from '@/server/profitShares/records'
 import {cookbooks, cookMenus} from '@/server/recipes/records'
+import {templates} from '@/server/purchaseLists/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import {stores} from '@/server/stores/records'
 import {applications, showApplication} from '@/server/suppliers/applications'
@@ -51,10 +52,8 @@ export type Opening<Params = object | undefined> = {
 type Given<Params> = Params | ((world: World) => Params)
 
 type Openings = {
-  // A built route without a line here does not compile.
-  [Name in Exclude<keyof BuiltRoutes, 'MyTabs'>]:
-    | Opening<BuiltRoutes[Name]>
-    | Opening<BuiltRoutes[Name]>[]
+  // A route without a line here does not compile.
+  [Name in Exclude<keyof Routes, 'MyTabs'>]: Opening<Routes[Name]> | Opening<Routes[Name]>[]
 }
 
 /** The id of the first record that has such fields. */
@@ -65,6 +64,8 @@ const idOf =
       Object.entries(fields).every(([name, value]) => row[name as keyof Row] === value)
     return {id: records(world).find(isSuch)!.id}
   }
+
+const weddingTemplate = idOf(templates, {templateName: '婚宴8桌'})
 
 const tap = (name: string) => (page: Page) =>
   page.getByRole('button', {name, exact: true}).last().click()
@@ -409,6 +410,32 @@ export const openings: Openings = {
     {as: '代理商', title: 'remark', params: draftOrder, act: page => page.getByText('编辑', {exact: true}).first().click()},
   ],
   agentTakeBillOrderDetail: {as: '代理商', params: world => ({logId: billsOf(OrderStatus.toPickUp)(world).id})},
+
+  // lists
+  CookFeastCartFullProdList: [
+    {as: '厨师'},
+    {as: '厨师', title: 'quantity', act: tap('添加清蒸鲈鱼')},
+  ],
+  CookFeastCartProdList: {as: '厨师'},
+  CookFeastCartSettleOrder: {as: '厨师'},
+  CookFeastRecomProdList: {as: '厨师'},
+  CookFeastReserveTemplate: {as: '厨师'},
+  CookFeastReserveTemplateAddProduct: {as: '厨师', params: world => ({templateId: weddingTemplate(world).id})},
+  CookFeastReserveTemplateDetail: [
+    {as: '厨师', params: world => ({...weddingTemplate(world), type: 'edit'})},
+    {as: '厨师', title: 'new', params: {id: '', type: 'add'}},
+  ],
+  CookFeastReserveTemplateSettle: {as: '厨师', params: weddingTemplate},
+  MerchantFeastCart: [{as: '商户'}, {as: '白金商户', title: 'platinum'}],
+  MerchantFeastProductList: [
+    {as: '商户', wayBack: '管理中心'},
+    {as: '白金商户', title: 'platinum', wayBack: '管理中心'},
+  ],
+  MerchantFeastSettlement: [
+    {as: '商户'},
+    {as: '商户', title: 'for a host', act: page => page.getByRole('checkbox').click()},
+    {as: '白金商户', title: 'platinum'},
+  ],
 
   // merchant
   MerchantFeast: [{as: '商户'}, {as: '白金商户', title: 'platinum'}],

@@ -15,23 +15,32 @@ interface EditedLineProps {
   facts: ReactNode[]
   /** Without it the line can only be read. */
   editor?: LineEditor
-  onPicture: (url: string) => void
+  /** Without it pictures lead nowhere. */
+  onPicture?: (url: string) => void
+  /** Sets the line apart from the others. */
+  isTinted?: boolean
 }
 
 /** A line of goods with what can be changed of it. */
-export function EditedLine({line, position, facts, editor, onPicture}: EditedLineProps) {
+export function EditedLine({line, position, facts, editor, onPicture, isTinted}: EditedLineProps) {
   const {name, imgUrl, specification, count, unitName, isGift, remark} = line
   const isLocked = line.checkStatus === 1
   return (
     <RemarkedLine
-      picture={<GoodsPicture url={imgUrl} position={position} onPress={() => onPicture(imgUrl)} />}
+      picture={
+        <GoodsPicture
+          url={imgUrl}
+          position={position}
+          onPress={onPicture && (() => onPicture(imgUrl))}
+        />
+      }
       name={name}
       specification={specification}
       isGift={isGift}
       facts={[`数量：${count} ${unitName}`, ...facts]}
       remark={remark}
       onEdit={editor && (() => editor.remark(line))}
-      isTinted={editor && isLocked}
+      isTinted={isTinted || (editor && isLocked)}
     >
       {editor && !isLocked && (
         <OutlineButton text="修改" tint={color.link} onPress={() => editor.count(line)} />

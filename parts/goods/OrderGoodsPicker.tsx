@@ -1,4 +1,4 @@
-import type {ReactElement} from 'react'
+import type {ReactElement, ReactNode} from 'react'
 import type {Id} from '@/api/common'
 import type {GoodsRequests, OrderableProduct} from '@/api/orderGoods'
 import {Screen} from '@/components/Screen'
@@ -26,6 +26,8 @@ interface OrderGoodsPickerProps<Product extends OrderableProduct> {
   success?: string
   /** Follows each product added; also a lost answer, behind which there may be one. */
   onAdded?: () => void
+  /** Stands at the foot. */
+  children?: ReactNode
 }
 
 /** A screen that adds goods to an order. It stays open while one product after the other is added. */
@@ -37,6 +39,7 @@ export function OrderGoodsPicker<Product extends OrderableProduct>({
   add,
   success = '添加成功',
   onAdded,
+  children,
 }: OrderGoodsPickerProps<Product>) {
   const catalogue = useCatalogue(goods.categoryList, goods.getProductList)
   const addProduct = useAction(
@@ -50,6 +53,7 @@ export function OrderGoodsPicker<Product extends OrderableProduct>({
   return (
     <Screen title={title}>
       <ProductPicker catalogue={catalogue} row={row} dialog={dialog} onAdd={addProduct} />
+      {children}
     </Screen>
   )
 }

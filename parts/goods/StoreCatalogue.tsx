@@ -61,7 +61,7 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
   const {totalAmount = 0, totalProfitAmount = 0} = sums.data ?? {}
   return (
     <>
-      <Button style={styles.head} onPress={onClose}>
+      <Button style={styles.head} onPress={onClose} aria-label="管理中心">
         <Image source={thumbnail(store?.merchantImgUrl)} style={styles.picture} />
         <Text style={styles.store} numberOfLines={1}>
           服务点:{store?.merchantName.slice(0, 13)}

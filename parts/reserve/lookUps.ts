@@ -3,7 +3,7 @@ import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 
 /** The requests of the user's role. */
-type LookUps = Pick<typeof reserveOrders.cook, 'checkCustUsername' | 'checkCookByCellphone'>
+export type LookUps = Pick<typeof reserveOrders.cook, 'checkCustUsername' | 'checkCookByCellphone'>
 
 /** What changes in an order with a new host: the address belonged to the former one. */
 export async function lookUpHost({checkCustUsername}: LookUps, cellphone: string) {

@@ -1,8 +1,8 @@
 import type {reserveOrders} from '@/api/reserveOrders'
 import {Screen} from '@/components/Screen'
 import {CookApplicationForm} from '@/parts/people/CookApplicationForm'
+import {usePictureViewer} from '@/parts/photos/usePictureViewer'
 import type {ScreenProps} from '../routes'
-import {usePictureViewer} from './usePictureViewer'
 
 interface CookApplicationProps
   extends ScreenProps<'feastReserveOrderAddCookApply' | 'MerchantFeastServeOrderAddCookApply'> {

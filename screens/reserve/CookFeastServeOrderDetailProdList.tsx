@@ -2,8 +2,8 @@ import {orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
 import {CookProductRow} from '@/parts/goods/CookProductRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import {usePictureViewer} from '@/parts/photos/usePictureViewer'
 import type {ScreenProps} from '../routes'
-import {usePictureViewer} from './usePictureViewer'
 
 /** What a chef can add to an order that he has opened, and what he earns by it. */
 export default function CookFeastServeOrderDetailProdList({

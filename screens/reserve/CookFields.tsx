@@ -1,21 +1,16 @@
-import {InfoCard} from '@/components/InfoCard'
-import {OutlineButton} from '@/components/OutlineButton'
-import {color} from '@/components/theme'
-import {CookRows} from '@/parts/people/CookRows'
+import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {CookCard} from '@/parts/reserve/CookCard'
 import type {BlockProps} from './editorRole'
-import {PhoneSetting} from './PhoneSetting'
-import {usePictureViewer} from './usePictureViewer'
 
 interface CookFieldsProps extends BlockProps {
   /** Where somebody is registered who is no chef yet. */
   applicationRoute: 'feastReserveOrderAddCookApply' | 'MerchantFeastServeOrderAddCookApply'
 }
 
-/** Who cooks at the banquet. */
+/** Who cooks at the banquet, as far as the user may change it. */
 export function CookFields(props: CookFieldsProps) {
   const {navigation, order, change, askPhone, applicationRoute} = props
-  const {cookerId, cookerCellphone} = order
-  const showPicture = usePictureViewer(navigation)
+  const {cookerCellphone} = order
   const apply = () =>
     navigation.navigate(applicationRoute, {
       cookerCellphone: cookerCellphone ?? undefined,
@@ -23,21 +18,12 @@ export function CookFields(props: CookFieldsProps) {
         change?.({cookInfo: null, cookerApply, cookerId: cookerApply.userId}),
     })
   return (
-    <InfoCard
-      title="厨师信息"
-      side={
-        change && cookerCellphone && !cookerId ? (
-          <OutlineButton text="申请厨师" tint={color.brand} onPress={apply} />
-        ) : null
-      }
-    >
-      <PhoneSetting
-        cellphone={cookerCellphone}
-        isKnown={Boolean(cookerId)}
-        hint={change && cookerCellphone === null ? '请先设置手机号码' : undefined}
-        onAsk={change && (() => askPhone('厨师'))}
-      />
-      <CookRows order={order} onPicture={showPicture} />
-    </InfoCard>
+    <CookCard
+      order={order}
+      hint={change && cookerCellphone === null ? '请先设置手机号码' : undefined}
+      onAsk={change && (() => askPhone('厨师'))}
+      onApply={change && apply}
+      onPicture={usePictureViewer(navigation)}
+    />
   )
 }

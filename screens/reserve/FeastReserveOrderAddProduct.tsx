@@ -7,8 +7,8 @@ import {choose, toast} from '@/core/dialogs'
 import {accept, type Envelope, rowsOf} from '@/core/reply'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
 import {type Goods, OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import {usePictureViewer} from '@/parts/photos/usePictureViewer'
 import type {ScreenProps} from '../routes'
-import {usePictureViewer} from './usePictureViewer'
 
 type Params = ScreenProps<'feastReserveOrderAddProduct'>['route']['params']
 

@@ -1,17 +1,14 @@
-import {StyleSheet, Text, TextInput, View} from 'react-native'
-import {DatePicker} from '@/components/DatePicker'
+import {StyleSheet, Text, TextInput} from 'react-native'
 import {InfoCard, InfoRow, SettingRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Picker} from '@/components/Picker'
-import {Stepper} from '@/components/Stepper'
 import {color, font} from '@/components/theme'
 import {orderSourceMap} from '@/core/codes'
-import {dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
 import {StatusBadge} from '@/parts/orders/StatusBadge'
-import {addressText} from '@/parts/places/addressText'
+import {AddressSetting, ArrivalSetting, HiredSetting} from '@/parts/reserve/HostSettings'
+import {PhoneSetting} from '@/parts/reserve/PhoneSetting'
 import type {BlockProps} from './editorRole'
-import {PhoneSetting} from './PhoneSetting'
 
 /** Who gives the banquet, where and when, and how the order stands. */
 export function HostFields({navigation, role, order, change, askPhone}: BlockProps) {
@@ -46,29 +43,11 @@ export function HostFields({navigation, role, order, change, askPhone}: BlockPro
           maxLength={11}
         />
       </InfoRow>
-      <SettingRow
-        label="到货时间："
-        hint="到货时间"
-        setter={
-          change && (
-            <DatePicker
-              value={parseDate(arrivalTime)}
-              onPick={day => change({arrivalTime: dayText(day)})}
-            >
-              <OutlineButton text="选择" tint={color.link} />
-            </DatePicker>
-          )
-        }
-      >
-        {arrivalTime}
-      </SettingRow>
-      <SettingRow
-        label="地址："
-        hint={role.noAddress}
-        setter={change && <OutlineButton text="选择" tint={color.link} onPress={pickAddress} />}
-      >
-        {userAddr && addressText(userAddr)}
-      </SettingRow>
+      <ArrivalSetting
+        arrivalTime={arrivalTime}
+        onPick={change && (day => change({arrivalTime: day}))}
+      />
+      <AddressSetting address={userAddr} hint={role.noAddress} onAsk={change && pickAddress} />
       {role.orderTypes && (
         <SettingRow
           label="订单类型："
@@ -87,12 +66,12 @@ export function HostFields({navigation, role, order, change, askPhone}: BlockPro
           {role.orderTypes[orderType === 1 ? 0 : 1].label}
         </SettingRow>
       )}
-      <Hired
+      <HiredSetting
         label="帐篷数："
         count={order.tentCount}
         onChange={change && (tentCount => change({tentCount}))}
       />
-      <Hired
+      <HiredSetting
         label="冰箱数："
         count={order.fridgeCount}
         onChange={change && (fridgeCount => change({fridgeCount}))}
@@ -132,25 +111,6 @@ function Standing({
   )
 }
 
-interface HiredProps {
-  label: string
-  count: number | undefined
-  onChange?: (count: number) => void
-}
-
-/** How many of something come with the goods. */
-const Hired = ({label, count = 0, onChange}: HiredProps) => (
-  <InfoRow label={label}>
-    {onChange ? (
-      <View style={styles.stepper}>
-        <Stepper value={count} min={0} max={500} isWhole onChange={(next = 0) => onChange(next)} />
-      </View>
-    ) : (
-      count
-    )}
-  </InfoRow>
-)
-
 const styles = StyleSheet.create({
   input: {
     flex: 1,
@@ -161,6 +121,5 @@ const styles = StyleSheet.create({
     fontSize: font.l,
     color: color.text,
   },
-  stepper: {marginTop: -5, marginBottom: 3},
   reason: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.price},
 })

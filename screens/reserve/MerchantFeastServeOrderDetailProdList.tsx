@@ -2,8 +2,8 @@ import {orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import {usePictureViewer} from '@/parts/photos/usePictureViewer'
 import type {ScreenProps} from '../routes'
-import {usePictureViewer} from './usePictureViewer'
 
 /** What a store can add to an order that it has opened. */
 export default function MerchantFeastServeOrderDetailProdList({

@@ -13,6 +13,7 @@ import {LineDialogs} from '@/parts/goods/EditedLine'
 import type {GoodsPickers} from '@/parts/goods/OrderGoodsCard'
 import {PhoneDialog} from '@/parts/people/PhoneDialog'
 import {lookUpCook, lookUpHost} from '@/parts/reserve/lookUps'
+import {usePictureViewer} from '@/parts/photos/usePictureViewer'
 import type {EditorProps, EditorRole} from './editorRole'
 import {HostFields} from './HostFields'
 import {NoteFields} from './NoteFields'
@@ -21,7 +22,6 @@ import {StepButtons} from './StepButtons'
 import {useDraft} from './useDraft'
 import {useItemEditor} from './useItemEditor'
 import {useOrderSteps} from './useOrderSteps'
-import {usePictureViewer} from './usePictureViewer'
 
 /** Opens an order for a host, and shows what has become of it. */
 export function ReserveOrderEditor({role, ...props}: EditorProps & {role: EditorRole}) {

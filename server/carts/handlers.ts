@@ -2,24 +2,10 @@ import type {Id, PlaceAsk} from '@/api/common'
 import {feast as api} from '@/api/feast'
 import {cartTotal} from '@/core/money'
 import {type Account, sessions} from '../accounts/records'
-import {soldAs} from '../goods/records'
-import {checkQuantity, find, need, placeOf, quantityOf, textOf, type Wire} from '../requests'
+import {find, need, placeOf, quantityOf, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
-import {newId, takeOut, type World} from '../world'
-import {feastCart, linesOf, pickedLines, showLine} from './records'
-
-/** The same goods lie in one line, whose quantity grows. */
-function addToCart(
-  world: World,
-  owner: Account,
-  ask: Wire<Parameters<typeof api.addFeastCart>[0]>,
-) {
-  const count = quantityOf(ask, 'count')
-  const sold = soldAs(world, ask)
-  const line = linesOf(world, owner).find(({unit}) => unit === sold.unit)
-  if (line) line.count = checkQuantity(line.count + count)
-  else feastCart(world).push({id: newId(), owner, count, remark: null, ...sold})
-}
+import {takeOut, type World} from '../world'
+import {feastCart, gather, linesOf, pickedLines, showLine} from './records'
 
 /** A cart of a district; a guest's is an empty one. */
 function cartAt(world: World, owner: Account | undefined, ask: Wire<PlaceAsk>) {
@@ -34,7 +20,11 @@ const lineOf = (world: World, owner: Account, ask: Wire<{cartId: Id}>) =>
   find(linesOf(world, owner), need(ask, 'cartId'), '购物车商品')
 
 export const cartHandlers: Handler[] = [
-  signedIn(api.addFeastCart, (ask, account, world) => addToCart(world, account, ask)),
+  signedIn(api.addFeastCart, (ask, account, world) =>
+    gather(world, linesOf(world, account), ask, line =>
+      feastCart(world).push({owner: account, ...line}),
+    ),
+  ),
   signedIn(api.getFeastCartList, (ask, account, world) => ({
     cartList: cartAt(world, account, ask).map(showLine),
   })),

@@ -1,19 +1,43 @@
 import type {Id} from '@/api/common'
 import type {FeastCartItem} from '@/api/feast'
 import type {Account} from '../accounts/records'
-import {isCombo, isOnSale, showCombo, type Sold} from '../goods/records'
-import {find, idsOf, type Wire} from '../requests'
-import {share, type World} from '../world'
+import {isCombo, isOnSale, showCombo, type Sold, soldAs} from '../goods/records'
+import {checkQuantity, find, idsOf, quantityOf, type Wire} from '../requests'
+import {newId, share, type World} from '../world'
 
-/** What a customer has put into the cart of a district. It costs what it costs today. */
-export interface CartLine extends Sold {
+/** Goods that somebody gathers before they are ordered. They cost what they cost today. */
+export interface GatheredGoods extends Sold {
   id: string
-  owner: Account
   count: number
   remark: string | null
 }
 
+/** What a customer has put into the cart of a district. */
+export interface CartLine extends GatheredGoods {
+  owner: Account
+}
+
 export const feastCart = share((): CartLine[] => [])
+
+interface AddAsk {
+  count: number
+  feastProductId: Id
+  feastProductUnitId?: Id
+}
+
+/** The same goods lie in one line, whose quantity grows; for others there is a new one to keep. */
+export function gather(
+  world: World,
+  known: GatheredGoods[],
+  ask: Wire<AddAsk>,
+  keep: (line: GatheredGoods) => void,
+) {
+  const count = quantityOf(ask, 'count')
+  const sold = soldAs(world, ask)
+  const line = known.find(({unit}) => unit === sold.unit)
+  if (line) line.count = checkQuantity(line.count + count)
+  else keep({id: newId(), count, remark: null, ...sold})
+}
 
 export function showLine({id, product, unit, count, remark}: CartLine): FeastCartItem {
   const {productType, name, imgUrl, specification} = product

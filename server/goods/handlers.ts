@@ -17,6 +17,7 @@ import {
   combosAt,
   isCombo,
   isOnSale,
+  merchantPriceOf,
   offeredAt,
   offersOf,
   products,
@@ -40,15 +41,12 @@ const orderable = ({product, unit}: Sold): OrderableProduct => ({
   unitName: unit.unitName,
 })
 
-function forMerchant(sold: Sold): MerchantProduct {
-  const merchantProfit = profitOn(sold, 'merchantGpmRate')
-  return {
-    ...orderable(sold),
-    merchantProfit,
-    merchantPrice: Number((sold.unit.price - merchantProfit).toFixed(2)),
-    merchantPromotionLabel: sold.product.promotionLabel,
-  }
-}
+const forMerchant = (sold: Sold): MerchantProduct => ({
+  ...orderable(sold),
+  merchantProfit: profitOn(sold, 'merchantGpmRate'),
+  merchantPrice: merchantPriceOf(sold),
+  merchantPromotionLabel: sold.product.promotionLabel,
+})
 
 const forCook = (sold: Sold): CookProduct => ({
   ...orderable(sold),
@@ -108,5 +106,10 @@ export const goodsHandlers: Handler[] = [
   signedInAs('cook', orderGoods.cook.getProductList, (ask, cook, world) => {
     const found = searchIn(offersOf(world, agentFor(world, cook)), ask)
     return {pageList: pageOf(found.flatMap(rowsOf).map(forCook), ask)}
+  }),
+  signedInAs('cook', orderGoods.cook.recomProductList, (ask, cook, world) => {
+    const found = searchIn(offersOf(world, agentFor(world, cook)), ask)
+    const recommended = found.filter(({recommend}) => recommend === 'Y')
+    return {pageList: pageOf(recommended.flatMap(rowsOf).map(forCook), ask)}
   }),
 ]

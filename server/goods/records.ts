@@ -100,6 +100,10 @@ export const rowsOf = (product: Product): Sold[] => {
 export const profitOn = ({product, unit}: Sold, rate: 'merchantGpmRate' | 'cookGpmRate') =>
   Number((unit.price * product[rate]).toFixed(2))
 
+/** What one unit of something costs a store. */
+export const merchantPriceOf = (sold: Sold) =>
+  Number((sold.unit.price - profitOn(sold, 'merchantGpmRate')).toFixed(2))
+
 /** How families see goods. */
 export const showSold = ({product, unit}: Sold): FeastProductDetail => ({
   id: product.id,

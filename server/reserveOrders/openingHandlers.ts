@@ -22,11 +22,9 @@ import {
   reserveOrders,
   showOrder,
 } from './records'
+import {type Opener, startOf} from './startOf'
 
-/** Those who open orders for a host. */
-type Role = 'agent' | 'merchant' | 'cook'
-
-type Right = {[Each in Role]: (order: KeptReserveOrder, partner: Partners[Each]) => boolean}
+type Right = {[Each in Opener]: (order: KeptReserveOrder, partner: Partners[Each]) => boolean}
 
 const isUnsubmitted = ({orderStatus}: KeptReserveOrder) =>
   orderStatus === ReserveStatus.draft || orderStatus === ReserveStatus.rejected
@@ -46,10 +44,10 @@ const mayChange: Right = {
     order.orderSource === OrderSource.cook && order.opener === account && isUnsubmitted(order),
 }
 
-const ordersOf = <Each extends Role>(world: World, role: Each, partner: Partners[Each]) =>
+const ordersOf = <Each extends Opener>(world: World, role: Each, partner: Partners[Each]) =>
   reserveOrders(world).filter(order => maySee[role](order, partner))
 
-function orderToChange<Each extends Role>(
+function orderToChange<Each extends Opener>(
   world: World,
   role: Each,
   partner: Partners[Each],
@@ -60,34 +58,16 @@ function orderToChange<Each extends Role>(
   return order
 }
 
-type Start = Pick<KeptReserveOrder, 'agent' | 'orderSource'> & Partial<KeptReserveOrder>
-
-/** What an order is from its start on, by who opens it. */
-const startOf: {[Each in Role]: (world: World, partner: Partners[Each]) => Start} = {
-  agent: (_, {agent}) => ({agent, orderSource: OrderSource.agent}),
-  merchant: (world, store) => ({
-    agent: agentFor(world, store),
-    orderSource: OrderSource.goldStore,
-    store,
-  }),
-  cook: (world, cook) => ({
-    agent: agentFor(world, cook),
-    orderSource: OrderSource.cook,
-    cook: cook.account,
-    cookerCellphone: cook.cellphone,
-  }),
-}
-
-const centreOf = <Each extends Role>(world: World, role: Each, partner: Partners[Each]) =>
+const centreOf = <Each extends Opener>(world: World, role: Each, partner: Partners[Each]) =>
   startOf[role](world, partner).agent
 
-interface Saver<Each extends Role> {
+interface Saver<Each extends Opener> {
   role: Each
   partner: Partners[Each]
   account: Account
 }
 
-function save<Each extends Role>(
+function save<Each extends Opener>(
   world: World,
   {role, partner, account}: Saver<Each>,
   ask: Wire<HeadAsk>,
@@ -110,9 +90,9 @@ function checkComplete({realName, userAddr, arrivalTime, items}: KeptReserveOrde
 }
 
 /** The requests that all three make under a prefix of their own. */
-function shared(role: Role): Handler[] {
+function shared(role: Opener): Handler[] {
   const requests = api[role]
-  type Partner = Partners[Role]
+  type Partner = Partners[Opener]
 
   const itemIn = (world: World, partner: Partner, ask: Wire<{itemId: Id}>) => {
     const id = need(ask, 'itemId')

@@ -1,7 +1,8 @@
 import {useCallback} from 'react'
-import type {ScreenProps} from '../routes'
 
-type Navigation = Pick<ScreenProps<'ImageViewer'>['navigation'], 'navigate'>
+interface Navigation {
+  navigate: (route: 'ImageViewer', params: {images: {url: string}[]; index: number}) => void
+}
 
 /** Opens the viewer with one picture; stays the same function, as memoised rows need it. */
 export const usePictureViewer = (navigation: Navigation) =>

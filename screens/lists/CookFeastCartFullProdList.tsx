@@ -1,0 +1,21 @@
+import {purchaseList} from '@/api/purchaseList'
+import {useEvent} from '@/core/events'
+import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import type {ScreenProps} from '../routes'
+import {CookPicker, useSums} from './CookPicker'
+
+/** Fills a cook's purchase list. */
+export default function CookFeastCartFullProdList({
+  navigation,
+}: ScreenProps<'CookFeastCartFullProdList'>) {
+  const sums = useSums(purchaseList.cook.sumFeastCart)
+  useEvent('cook_feast_cart_modify_event', () => void sums.load())
+  return (
+    <CookPicker
+      sums={sums}
+      add={purchaseList.cook.addFeastCart}
+      onPicture={usePictureViewer(navigation)}
+      onList={() => navigation.navigate('CookFeastCartProdList')}
+    />
+  )
+}

@@ -1,0 +1,38 @@
+import {reserveTemplates} from '@/api/reserveTemplates'
+import {BarButton} from '@/components/BarButton'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {usePaged} from '@/components/usePaged'
+import {OrderRow} from '@/parts/orders/OrderRow'
+import type {ScreenProps} from '../routes'
+
+/** A cook's templates. */
+export default function CookFeastReserveTemplate({
+  navigation,
+}: ScreenProps<'CookFeastReserveTemplate'>) {
+  const templates = usePaged(reserveTemplates.getMyPage, {}, {refused: false})
+  const callback = () => void templates.refresh()
+  const open = (params: {id: number | string; type: 'add' | 'edit'}) =>
+    navigation.navigate('CookFeastReserveTemplateDetail', {...params, callback})
+  return (
+    <Screen
+      title="厨师开单模板"
+      rightView={
+        <BarButton text="新增" icon="ios-add" onPress={() => open({id: '', type: 'add'})} />
+      }
+    >
+      <PagedList
+        list={templates}
+        row={({id, templateName, createTime}) => (
+          <OrderRow
+            facts={[
+              ['模板名称：', templateName],
+              ['新增时间：', createTime],
+            ]}
+            onPress={() => open({id, type: 'edit'})}
+          />
+        )}
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,24 @@
+import {reserveTemplates} from '@/api/reserveTemplates'
+import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import type {ScreenProps} from '../routes'
+import {CookPicker, useSums} from './CookPicker'
+
+/** Fills one of a cook's templates. Its editor reads it again along with the sums. */
+export default function CookFeastReserveTemplateAddProduct({
+  navigation,
+  route,
+}: ScreenProps<'CookFeastReserveTemplateAddProduct'>) {
+  const {templateId, callback} = route.params
+  const sums = useSums(() => {
+    callback?.()
+    return reserveTemplates.sumReserveTemplate({templateId})
+  })
+  return (
+    <CookPicker
+      sums={sums}
+      add={goods => reserveTemplates.addItem({templateId, ...goods})}
+      onPicture={usePictureViewer(navigation)}
+      onList={() => navigation.goBack()}
+    />
+  )
+}

@@ -1,0 +1,142 @@
+import {useState} from 'react'
+import {reserveTemplates, type TemplateHead, type TemplateItem} from '@/api/reserveTemplates'
+import {BarButton} from '@/components/BarButton'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {OutlineButton} from '@/components/OutlineButton'
+import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {ProductStatus} from '@/core/codes'
+import {confirm, toast} from '@/core/dialogs'
+import {accept, Code} from '@/core/reply'
+import {LineDialogs} from '@/parts/goods/EditedLine'
+import {useLineEditor} from '@/parts/goods/useLineEditor'
+import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import type {ScreenProps} from '../routes'
+import {loadTemplate, showItem} from './gathered'
+import {GoodsCard, SumCard} from './GoodsCard'
+import {TemplateFields} from './TemplateFields'
+
+/** A template with its goods. What is changed of these goes out at once, the rest when saved. */
+export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserveTemplateDetail'>) {
+  const {id, callback} = route.params
+  const record = useRecord(() => loadTemplate(id))
+  /** What has been filled in lies over the template, which may load anew before it is saved. */
+  const [changes, setChanges] = useState<Partial<TemplateHead>>({})
+  const onPicture = usePictureViewer(navigation)
+  const editor = useLineEditor<TemplateItem>({
+    on: record,
+    change: edit =>
+      record.change(({template, sum}) => ({
+        template: {...template, templateItems: edit(template.templateItems)},
+        sum,
+      })),
+    setCount: (itemId, count) => reserveTemplates.modifyReserveTemplate({itemId, count}),
+    setRemark: (itemId, remark) => reserveTemplates.modifyReserveTemplateRemark({itemId, remark}),
+    remove: itemId => reserveTemplates.delItem({itemId}),
+    onSum: () => void record.load(),
+  })
+
+  const save = useAction(
+    async (head: TemplateHead) => {
+      accept(await reserveTemplates.update({...head, id}))
+      toast.success('保存成功')
+    },
+    {on: record},
+  )
+  const leave = () => {
+    navigation.goBack()
+    callback?.()
+  }
+  /** After a lost answer the server may no longer know the template. */
+  const findDeleted = async () => {
+    const reply = await reserveTemplates.getDetail({templateId: id}).catch(() => undefined)
+    if (reply && reply.code !== Code.ok) leave()
+    else await record.reload()
+  }
+  const remove = useAction(
+    async () => {
+      accept(await reserveTemplates.del({templateId: id}))
+      leave()
+    },
+    {on: {...record, reload: findDeleted}},
+  )
+  const clear = useAction(
+    async (items: TemplateItem[]) => {
+      const replies = await Promise.all(
+        items.map(item => reserveTemplates.delItem({itemId: item.id})),
+      )
+      const refused = replies.filter(({code}) => code !== Code.ok)
+      if (refused.length === items.length) toast.fail(refused[0].msg)
+      else toast.success(refused.length === 0 ? '清理成功' : '部分清理成功')
+      await record.load()
+    },
+    {on: record, loading: false},
+  )
+  const ask = async (message: string, verb: string, act: () => Promise<void>) => {
+    if (await confirm({title: '提示', message, verb})) await act()
+  }
+
+  if (!record.data) return <Screen title="编辑模板" retry={record.retry} />
+
+  const {template, sum} = record.data
+  const {templateName, deskCount, description} = {...template, ...changes}
+  const head = {templateName, deskCount, description}
+  const itemsOf = (status: number) =>
+    template.templateItems.filter(({productStatus}) => productStatus === status)
+  const invalid = itemsOf(ProductStatus.offShelf)
+  const addGoods = () =>
+    navigation.navigate('CookFeastReserveTemplateAddProduct', {
+      templateId: id,
+      callback: () => void record.load(),
+    })
+  return (
+    <Screen
+      title="编辑模板"
+      rightView={
+        <BarButton
+          text="删除"
+          icon="ios-trash"
+          onPress={() => void ask('是否确定删除该模板？', '删除', remove)}
+        />
+      }
+    >
+      <KeyboardScroll>
+        <TemplateFields
+          head={head}
+          onChange={fields => setChanges({...changes, ...fields})}
+          onSave={() => void save(head)}
+        />
+        <GoodsCard
+          side={<OutlineButton text="添加商品" tint={color.brand} onPress={addGoods} />}
+          lines={itemsOf(ProductStatus.onShelf).map(showItem)}
+          editor={editor}
+          onPicture={onPicture}
+          profitText={profit => `利润：￥ ${profit}`}
+        />
+        {invalid.length > 0 && (
+          <GoodsCard
+            title="无效商品"
+            side={
+              <OutlineButton
+                text="清理无效商品"
+                onPress={() => void ask('是否确定清理无效商品？', '清理', () => clear(invalid))}
+              />
+            }
+            lines={invalid.map(showItem)}
+            areInvalid
+            onPicture={onPicture}
+          />
+        )}
+        <SumCard sum={sum} />
+        <MainButton
+          text="生成订单"
+          onPress={() => navigation.navigate('CookFeastReserveTemplateSettle', {id})}
+        />
+      </KeyboardScroll>
+      <LineDialogs editor={editor} min={0.01} />
+    </Screen>
+  )
+}

@@ -1,0 +1,102 @@
+import type {Id} from '@/api/common'
+import {type CookLine, type MerchantLine, purchaseList as api} from '@/api/purchaseList'
+import {MerchantRank} from '@/core/codes'
+import type {Account} from '../accounts/records'
+import {gather, type GatheredGoods} from '../carts/records'
+import {merchantPriceOf} from '../goods/records'
+import {find, idsOf, need, quantityOf, refuse, textOf, type Wire} from '../requests'
+import {type Handler, signedInAs} from '../service'
+import type {Store} from '../stores/records'
+import {takeOut, type World} from '../world'
+import {type Gatherer, lineProfit, listOf, purchaseLines, sumOf} from './records'
+import {addressOf, settle} from './settle'
+
+const faceOf = ({id, product, unit, count, remark}: GatheredGoods) => ({
+  id,
+  name: product.name,
+  imgUrl: product.imgUrl,
+  specification: product.specification,
+  count,
+  unitName: unit.unitName,
+  price: unit.price,
+  remark,
+})
+
+const forMerchant = (line: GatheredGoods): MerchantLine => ({
+  ...faceOf(line),
+  merchantPrice: merchantPriceOf(line),
+  merchantProfit: lineProfit('merchant', line),
+})
+
+const forCook = (line: GatheredGoods): CookLine => ({
+  ...faceOf(line),
+  cookProfit: lineProfit('cook', line),
+})
+
+/** What stores and cooks do with their lists alike. */
+function shared(role: Gatherer): Handler[] {
+  const requests = api[role]
+  const lineIn = (world: World, account: Account, id: string) =>
+    find(listOf(world, role, account), id, '清单商品')
+  return [
+    signedInAs(role, requests.sumFeastCart, (_, __, world, account) =>
+      sumOf(role, listOf(world, role, account)),
+    ),
+    signedInAs(role, requests.addFeastCart, (ask, _, world, account) =>
+      gather(world, listOf(world, role, account), ask, line =>
+        purchaseLines(world).push({owner: account, role, ...line}),
+      ),
+    ),
+    signedInAs(role, requests.modifyFeastCart, (ask, _, world, account) => {
+      lineIn(world, account, need(ask, 'cartId')).count = quantityOf(ask, 'count')
+    }),
+    signedInAs(role, requests.modifyFeastCartRemark, (ask, _, world, account) => {
+      lineIn(world, account, need(ask, 'cartId')).remark = textOf(ask, 'remark')
+    }),
+    signedInAs(role, requests.delFeastCart, (ask, _, world, account) => {
+      takeOut(purchaseLines(world), [lineIn(world, account, need(ask, 'feastCartIdList'))])
+    }),
+  ]
+}
+
+/** The lines that an order is made of. They leave the list with it. */
+function ordered(
+  world: World,
+  role: Gatherer,
+  account: Account,
+  ask: Wire<{feastCartIdList: Id[]}>,
+) {
+  const list = listOf(world, role, account)
+  if (list.length === 0) throw refuse('代购清单是空的，请先添加商品')
+  return idsOf(ask, 'feastCartIdList').map(id => find(list, id, '清单商品'))
+}
+
+type MerchantAsk = Wire<Parameters<typeof api.merchant.createReserveOrder>[0]>
+
+const settleAs =
+  (isPlatinum: boolean) => (ask: MerchantAsk, store: Store, world: World, account: Account) => {
+    if ((store.merchantRank === MerchantRank.platinum) !== isPlatinum) throw refuse('没有权限')
+    const lines = ordered(world, 'merchant', account, ask)
+    const ownAddress = textOf(ask, 'useMerchantAddr') === 'true' ? addressOf(store) : undefined
+    settle(world, {role: 'merchant', partner: store, account}, ask, lines, ownAddress)
+    takeOut(purchaseLines(world), lines)
+  }
+
+export const purchaseListHandlers: Handler[] = [
+  ...shared('merchant'),
+  signedInAs('merchant', api.merchant.getFeastCartList, (_, __, world, account) => ({
+    cartList: listOf(world, 'merchant', account).map(forMerchant),
+  })),
+  signedInAs('merchant', api.merchant.createReserveOrder, settleAs(false)),
+  signedInAs('merchant', api.merchant.createReserveOrderV2, settleAs(true)),
+
+  ...shared('cook'),
+  signedInAs('cook', api.cook.getFeastCartList, (_, __, world, account) => ({
+    cartList: listOf(world, 'cook', account).map(forCook),
+  })),
+  signedInAs('cook', api.cook.createReserveOrder, (ask, partner, world, account) => {
+    const lines = ordered(world, 'cook', account, ask)
+    settle(world, {role: 'cook', partner, account}, ask, lines)
+    takeOut(purchaseLines(world), lines)
+  }),
+]
