@@ -1,5 +1,6 @@
 import type {PlaceAsk, PointAsk} from '@/api/common'
 import {Code, type Page, type PageAsk, Refusal} from '@/core/reply'
+import {isPhone} from '@/core/texts'
 import type {Point} from './places/records'
 
 declare const claim: unique symbol
@@ -35,6 +36,13 @@ export const textOf = <Field extends string>(ask: With<Field>, field: Field): st
 export function need<Field extends string>(ask: With<Field>, field: Field): string {
   const text = textOf(ask, field)
   if (text === '') throw missing(field)
+  return text
+}
+
+/** A mobile number that somebody has typed. */
+export function phoneOf<Field extends string>(ask: With<Field>, field: Field): string {
+  const text = textOf(ask, field)
+  if (!isPhone(text)) throw refuse('请输入正确的手机号码')
   return text
 }
 

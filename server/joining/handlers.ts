@@ -2,7 +2,7 @@ import {partner as api, type PartnerApplication} from '@/api/partner'
 import type {Account} from '../accounts/records'
 import {checkSms, sendSms} from '../accounts/sms'
 import {partnerIn} from '../partners'
-import {need, numberOf, refuse, type Wire} from '../requests'
+import {need, numberOf, phoneOf, refuse, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
 import type {World} from '../world'
 import {type Kind, kinds} from './kinds'
@@ -26,7 +26,7 @@ const joining = (role: keyof typeof kinds): Handler[] => {
   const kind = kinds[role]
   return [
     signedIn(api[role].checkUser, (ask, _, world) => {
-      const found = kind.find(world, need(ask, 'cellphone'))
+      const found = kind.find(world, phoneOf(ask, 'cellphone'))
       if (!found) throw refuse(kind.unknown)
       return found.shown
     }),

@@ -1,13 +1,22 @@
 import type {Id} from '@/api/common'
 import {reserveOrders as api, type StoreRow} from '@/api/reserveOrders'
 import {isManaging, OrderSource, ReserveStatus, SalesType} from '@/core/codes'
-import {isPhone} from '@/core/texts'
 import {type Account, accounts, openAccount} from '../accounts/records'
 import {agentFor} from '../agents/records'
 import {apply, cookOf, readApplication} from '../cooks/applications'
 import {orderedGoods, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
-import {find, need, numberOf, pageOf, quantityOf, refuse, textOf, type Wire} from '../requests'
+import {
+  find,
+  need,
+  numberOf,
+  pageOf,
+  phoneOf,
+  quantityOf,
+  refuse,
+  textOf,
+  type Wire,
+} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {type Store, stores} from '../stores/records'
 import {takeOut, type World} from '../world'
@@ -120,11 +129,9 @@ function shared(role: Opener): Handler[] {
       order.orderStatus = ReserveStatus.inAudit
     }),
 
-    signedInAs(role, requests.checkCustUsername, (ask, _, world) => {
-      const cellphone = need(ask, 'cellphone')
-      if (!isPhone(cellphone)) throw refuse('请输入正确的手机号码')
-      return {id: openAccount(world, cellphone).id}
-    }),
+    signedInAs(role, requests.checkCustUsername, (ask, _, world) => ({
+      id: openAccount(world, phoneOf(ask, 'cellphone')).id,
+    })),
     signedInAs(role, requests.checkCookByCellphone, (ask, _, world) =>
       cookOf(world, find(accounts(world), need(ask, 'userId'), '用户')),
     ),
