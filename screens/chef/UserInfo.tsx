@@ -1,7 +1,6 @@
 import {useState} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {ChefDetail} from '@/api/cooker'
-import type {Id} from '@/api/common'
 import {Dialog} from '@/components/Dialog'
 import {thumbnail} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
@@ -20,10 +19,6 @@ import {CommonProductTab} from './CommonProductTab'
 import {CookBookTab} from './CookBookTab'
 import {CookMenuTab} from './CookMenuTab'
 import {RecentOrderTab} from './RecentOrderTab'
-
-export interface ChefTabProps extends Pick<ScreenProps<'UserInfo'>, 'navigation'> {
-  cookerId: Id
-}
 
 const panes = {最近: RecentOrderTab, 常用: CommonProductTab, 菜单: CookMenuTab, 菜谱: CookBookTab}
 type Title = keyof typeof panes
