@@ -14,6 +14,7 @@ import {accept} from '@/core/reply'
 import {maskPhone} from '@/core/texts'
 import {restoreLogin} from '@/models/restoreLogin'
 import {dispatch, useModel} from '@/models/store'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {askWeChat} from './askWeChat'
 import {CancelAccount} from './CancelAccount'
@@ -44,7 +45,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
     const way = await choose('上传图片', ['查看大图', '拍照', '从相册选择'])
     if (!way) return
     if (way === '查看大图') {
-      return navigation.navigate('ImageViewer', {images: [{url: wechatAvastar ?? ''}], index: 0})
+      return viewPicture(navigation)(wechatAvastar ?? '')
     }
     const source = way === '拍照' ? 'camera' : 'album'
     const photo = (await mayUse(source)) && (await getPhoto(source, 'asTaken'))

@@ -1,10 +1,11 @@
 import type {BillViewers} from '@/parts/bills/TakeBills'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 type Navigation = Pick<ScreenProps<'AgentFeastTakeBillDetail'>['navigation'], 'navigate'>
 
 /** Where the pictures and places of a bill are looked at. */
-export const viewersOf = ({navigate}: Navigation): BillViewers => ({
-  onPicture: url => navigate('ImageViewer', {images: [{url}], index: 0}),
-  onPlace: place => navigate('MapPointViewer', place),
+export const viewersOf = (navigation: Navigation): BillViewers => ({
+  onPicture: viewPicture(navigation),
+  onPlace: place => navigation.navigate('MapPointViewer', place),
 })

@@ -3,6 +3,7 @@ import {Screen} from '@/components/Screen'
 import {restoreLogin} from '@/models/restoreLogin'
 import {dispatch} from '@/models/store'
 import {CookApplicationForm} from '@/parts/people/CookApplicationForm'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 /** Lets the user apply as a chef or a member. */
@@ -20,7 +21,7 @@ export default function ChefApply({navigation, route}: ScreenProps<'ChefApply'>)
           void restoreLogin()
         }}
         onPickPlace={setAddr => navigation.navigate('MapViewSelect', {type: 'addAddr', setAddr})}
-        onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+        onPicture={viewPicture(navigation)}
       />
     </Screen>
   )

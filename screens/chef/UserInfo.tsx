@@ -13,6 +13,7 @@ import {accept} from '@/core/reply'
 import {cut, maskPhone} from '@/core/texts'
 import {dispatch, stateOf} from '@/models/store'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {ChefHead, Intro} from './ChefHead'
 import {CommonProductTab} from './CommonProductTab'
@@ -66,9 +67,7 @@ export default function UserInfo({navigation, route}: ScreenProps<'UserInfo'>) {
             chef={chef}
             photo={thumbnail(chef.profileImgUrl)}
             side={80}
-            onPhoto={() =>
-              navigation.navigate('ImageViewer', {images: [{url: chef.profileImgUrl}], index: 0})
-            }
+            onPhoto={() => viewPicture(navigation)(chef.profileImgUrl)}
             phone={maskPhone(chef.cellphone)}
             onPhone={() => call(chef.cellphone)}
           >

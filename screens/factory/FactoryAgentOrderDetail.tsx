@@ -13,6 +13,7 @@ import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {ContactCard} from '@/parts/orders/ContactCard'
 import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {DeliveryCard, WaybillCard} from './DeliveryCards'
 import {SoldLine} from './SoldLine'
@@ -51,7 +52,7 @@ export default function FactoryAgentOrderDetail({
   )
   if (!order) return <Screen title="订单详情" retry={record.retry} />
 
-  const view = (url: string) => navigation.navigate('ImageViewer', {images: [{url}], index: 0})
+  const view = viewPicture(navigation)
   const askShipping = async () => {
     if (await confirm({title: '提示', message: '是否确认发货', verb: '发货'})) await ship()
   }

@@ -6,6 +6,7 @@ import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {ReturnDetail, useReturn} from '@/parts/purchases/ReturnDetail'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 /** The supplier takes goods back, or says why not. */
@@ -41,7 +42,7 @@ export default function FactoryAgentOrderRefondDetail({
     <ReturnDetail
       side="factory"
       record={record}
-      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      onPicture={viewPicture(navigation)}
       foot={
         back?.refundStatus === ReturnStatus.inAudit && (
           <ButtonPair

@@ -9,6 +9,7 @@ import {accept} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {useCatalogue} from '@/parts/goods/useCatalogue'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {PriceForm} from './PriceForm'
 import {SuppliedRow} from './SuppliedRow'
@@ -50,7 +51,7 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
         row={product => (
           <SuppliedRow
             product={product}
-            onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+            onPicture={viewPicture(navigation)}
             onStatus={status => void askStatus(product.id, status)}
             onEdit={() => edit(product)}
           />

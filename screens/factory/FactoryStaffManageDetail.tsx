@@ -7,6 +7,7 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {bottomInset} from '@/components/metrics'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {employment, isEmployed, portraitOf} from './staff'
 
@@ -27,10 +28,7 @@ export default function FactoryStaffManageDetail({
         <InfoCard>
           <InfoRow label="头像">
             {url ? (
-              <Button
-                onPress={() => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
-                aria-label="头像"
-              >
+              <Button onPress={() => viewPicture(navigation)(url)} aria-label="头像">
                 <Image source={{uri: url}} style={styles.portrait} />
                 <Text style={styles.caption}>点击查看大图</Text>
               </Button>

@@ -6,6 +6,7 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {employment, portraitOf} from './staff'
 
@@ -30,7 +31,7 @@ export default function FactoryStaffManageList({
         row={item => (
           <StaffRow
             member={item}
-            onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+            onPicture={viewPicture(navigation)}
             onPress={() => navigation.navigate('factoryStaffManageDetail', {item, callback})}
           />
         )}

@@ -1,6 +1,6 @@
 import {purchaseList} from '@/api/purchaseList'
 import {useEvent} from '@/core/events'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {CookPicker, useSums} from './CookPicker'
 
@@ -14,7 +14,7 @@ export default function CookFeastCartFullProdList({
     <CookPicker
       sums={sums}
       add={purchaseList.cook.addFeastCart}
-      onPicture={usePictureViewer(navigation)}
+      onPicture={viewPicture(navigation)}
       onList={() => navigation.navigate('CookFeastCartProdList')}
     />
   )

@@ -1,6 +1,6 @@
 import {purchaseList} from '@/api/purchaseList'
 import {BarButton} from '@/components/BarButton'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {loadCookList} from './gathered'
 import {PurchaseList} from './PurchaseList'
@@ -16,7 +16,7 @@ export default function CookFeastCartProdList({navigation}: ScreenProps<'CookFea
       load={loadCookList}
       requests={purchaseList.cook}
       event="cook_feast_cart_modify_event"
-      onPicture={usePictureViewer(navigation)}
+      onPicture={viewPicture(navigation)}
       onSettle={() => navigation.navigate('CookFeastCartSettleOrder')}
     />
   )

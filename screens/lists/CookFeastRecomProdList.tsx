@@ -10,7 +10,7 @@ import {useFiltered} from '@/components/useFiltered'
 import {money} from '@/core/money'
 import type {Page} from '@/core/reply'
 import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 /** What the platform advises cooks to serve, and what they earn by it. */
@@ -22,7 +22,7 @@ export default function CookFeastRecomProdList({
     {productName: ''},
     {pageOf: (data: {pageList: Page<CookProduct>}) => data.pageList, refused: false},
   )
-  const showPicture = usePictureViewer(navigation)
+  const showPicture = viewPicture(navigation)
   const search = () => products.search()
   return (
     <Screen title="推荐宴席商品">

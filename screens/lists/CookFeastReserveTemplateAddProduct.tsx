@@ -1,5 +1,5 @@
 import {reserveTemplates} from '@/api/reserveTemplates'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {CookPicker, useSums} from './CookPicker'
 
@@ -17,7 +17,7 @@ export default function CookFeastReserveTemplateAddProduct({
     <CookPicker
       sums={sums}
       add={goods => reserveTemplates.addItem({templateId, ...goods})}
-      onPicture={usePictureViewer(navigation)}
+      onPicture={viewPicture(navigation)}
       onList={() => navigation.goBack()}
     />
   )

@@ -1,7 +1,7 @@
 import {reserveOrders} from '@/api/reserveOrders'
 import {useOpening} from '@/components/useOpening'
 import {useModel} from '@/models/store'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import {CookCard} from '@/parts/reserve/CookCard'
 import {HostCard} from './HostCard'
 import {SettlementForm} from './SettlementForm'
@@ -33,7 +33,7 @@ export function CookSettlement({navigation, ...options}: CookSettlementProps) {
       <CookCard
         order={{cookerId, cookerCellphone, cookInfo: cookInfo ?? unknown}}
         hint="请先设置手机号码"
-        onPicture={usePictureViewer(navigation)}
+        onPicture={viewPicture(navigation)}
       />
     </SettlementForm>
   )

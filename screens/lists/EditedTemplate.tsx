@@ -13,7 +13,7 @@ import {confirm, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {loadTemplate, showItem} from './gathered'
 import {GoodsCard, SumCard} from './GoodsCard'
@@ -25,7 +25,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const record = useRecord(() => loadTemplate(id))
   /** What has been filled in lies over the template, which may load anew before it is saved. */
   const [changes, setChanges] = useState<Partial<TemplateHead>>({})
-  const onPicture = usePictureViewer(navigation)
+  const onPicture = viewPicture(navigation)
   const editor = useLineEditor<TemplateItem>({
     on: record,
     change: edit =>

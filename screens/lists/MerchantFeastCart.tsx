@@ -1,5 +1,5 @@
 import {purchaseList} from '@/api/purchaseList'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {loadStoreList} from './gathered'
 import {PurchaseList} from './PurchaseList'
@@ -18,7 +18,7 @@ export default function MerchantFeastCart({navigation}: ScreenProps<'MerchantFea
         navigation.navigate('WorkbenchTabEditTextPage', {title: '编辑产品备注', text, callback})
       }
       isPlatinum={isPlatinum}
-      onPicture={usePictureViewer(navigation)}
+      onPicture={viewPicture(navigation)}
       onSettle={() => navigation.navigate('MerchantFeastSettlement')}
     />
   )

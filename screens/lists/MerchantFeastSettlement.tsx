@@ -9,7 +9,7 @@ import {gap} from '@/components/theme'
 import {useOpening} from '@/components/useOpening'
 import {addDays} from '@/core/dates'
 import {emit} from '@/core/events'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import {CookCard} from '@/parts/reserve/CookCard'
 import {ArrivalSetting} from '@/parts/reserve/HostSettings'
 import type {ScreenProps} from '../routes'
@@ -50,7 +50,7 @@ export default function MerchantFeastSettlement({
   const {cookerCellphone} = head
   const findStore = () => void settlement.own.findHost(store?.username ?? '')
   useOpening(() => isPlatinum && findStore())
-  const showPicture = usePictureViewer(navigation)
+  const showPicture = viewPicture(navigation)
 
   const choosePlace = (isOwn: boolean) => {
     setUseMerchantAddr(isOwn)

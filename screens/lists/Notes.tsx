@@ -3,7 +3,7 @@ import {Labelled} from '@/components/Labelled'
 import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {Settlement, SettlementNavigation} from './useSettlement'
 
 interface NotesProps {
@@ -15,7 +15,7 @@ interface NotesProps {
 /** What is to be known about the order, and photos of the menu that the chef has written. */
 export function Notes({navigation, settlement, hasPhotos}: NotesProps) {
   const {head, change, changePhotos, form} = settlement
-  const showPicture = usePictureViewer(navigation)
+  const showPicture = viewPicture(navigation)
   return (
     <View style={styles.notes}>
       <TextArea

@@ -11,6 +11,7 @@ import {accept, rowsOf} from '@/core/reply'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {type GoodsPickers, OrderGoodsCard} from '@/parts/goods/OrderGoodsCard'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 interface AddOnCartProps
@@ -88,7 +89,7 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
           reload={cart.reload}
           hasGifts
           empty={cart.data && '暂无加单商品'}
-          onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+          onPicture={viewPicture(navigation)}
         />
         <MainButton text="生成加单" onPress={() => void askToSubmit()} />
       </ScrollView>

@@ -21,6 +21,7 @@ import {NotesCard} from '@/parts/orders/NotesCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
 import {useAgentUser} from '@/parts/people/useAgentUser'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {SettleDialog} from './SettleDialog'
 
@@ -57,8 +58,7 @@ export default function Detail({navigation, route}: ScreenProps<'AgentFeastOrder
   const canReturn = returnable.includes(orderStatus)
   const canSettle = !canReturn && orderStatus !== done && isDistributorOf(order)
   const afterwards = {id, callback: () => void reload()}
-  const showPicture = (url: string) =>
-    navigation.navigate('ImageViewer', {images: [{url}], index: 0})
+  const showPicture = viewPicture(navigation)
   return (
     <Screen
       title="宴席订单详情"

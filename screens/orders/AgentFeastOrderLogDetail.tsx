@@ -10,6 +10,7 @@ import {useReceiving} from '@/parts/bills/useReceiving'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {useAgentUser} from '@/parts/people/useAgentUser'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {ProcureButton} from './ProcureButton'
 import {SubOrderWork} from './SubOrderWork'
@@ -52,7 +53,7 @@ export default function Detail({navigation, route}: ScreenProps<'AgentFeastOrder
               callback={() => void reload()}
             />
           )}
-          onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+          onPicture={viewPicture(navigation)}
           onPlace={place => navigation.navigate('MapPointViewer', place)}
         />
       ) : (

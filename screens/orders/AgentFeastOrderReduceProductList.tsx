@@ -15,6 +15,7 @@ import {EstimateDialog} from '@/parts/goods/EstimateDialog'
 import {GoodsPicture, RuledLine} from '@/parts/goods/GoodsLine'
 import {LineSign} from '@/parts/goods/LineSign'
 import {dispatch} from '@/models/store'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 interface Reduction extends FeastOrderLogItem {
@@ -88,9 +89,7 @@ export default function AgentFeastOrderReduceProductList({
         <GoodsPicture
           url={line.prodImgUrl}
           isFull
-          onPress={() =>
-            navigation.navigate('ImageViewer', {images: [{url: line.prodImgUrl}], index: 0})
-          }
+          onPress={() => viewPicture(navigation)(line.prodImgUrl)}
         />
       }
       name={line.productName}

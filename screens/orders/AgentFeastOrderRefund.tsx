@@ -18,6 +18,7 @@ import {dispatch} from '@/models/store'
 import {CountedLine} from '@/parts/orders/CountedGoods'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 interface Return {
@@ -91,7 +92,7 @@ export default function AgentFeastOrderRefund({
                     退货数：{pending?.count ?? 0} {pending?.unit.productUnitName ?? line.unitName}
                   </Text>
                 }
-                onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+                onPicture={viewPicture(navigation)}
               >
                 <UnitPicker productId={line.feastProductId} onPick={unit => ask({line, unit})} />
               </CountedLine>

@@ -1,4 +1,5 @@
 import {feastOrders} from '@/api/feastOrders'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {SubOrderPage} from './SubOrderPage'
 
@@ -8,7 +9,7 @@ export default function Detail({navigation, route}: ScreenProps<'BanquetOrderDet
     <SubOrderPage
       isFamily
       load={() => feastOrders.cust.logDetail({feastOrderLogId: route.params.id})}
-      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      onPicture={viewPicture(navigation)}
     />
   )
 }

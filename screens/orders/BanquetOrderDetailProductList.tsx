@@ -1,8 +1,8 @@
-import {useCallback} from 'react'
 import {addOnCart} from '@/api/addOnCart'
 import {orderGoods} from '@/api/orderGoods'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 /** What a customer can add to an order. */
@@ -11,16 +11,12 @@ export default function BanquetOrderDetailProductList({
   route,
 }: ScreenProps<'BanquetOrderDetailProductList'>) {
   const {orderId: feastOrderId, callback} = route.params
-  const showPicture = useCallback(
-    (url: string) => navigation.navigate('ImageViewer', {images: [{url}], index: 0}),
-    [navigation],
-  )
   return (
     <OrderGoodsPicker
       title="宴席加单"
       goods={orderGoods.agent}
       row={(product, pick) => (
-        <OrderableRow product={product} onPicture={showPicture} onAdd={pick} />
+        <OrderableRow product={product} onPicture={viewPicture(navigation)} onAdd={pick} />
       )}
       dialog={{min: 1}}
       add={goods => addOnCart.cust.addItem({feastOrderId, ...goods})}

@@ -11,6 +11,7 @@ import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {ServerCards} from '@/parts/orders/ServerCards'
 import {StatusBadge} from '@/parts/orders/StatusBadge'
 import {CookRows} from '@/parts/people/CookRows'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {placeOf} from './placeOf'
 
@@ -28,7 +29,7 @@ export default function BanquetReserveOrderDetail({
     {refused: false},
   )
 
-  const view = (url: string) => navigation.navigate('ImageViewer', {images: [{url}], index: 0})
+  const view = viewPicture(navigation)
   const {items} = order
   const total = items?.reduce((sum, {price, count}) => sum + price * count, 0).toFixed(2) ?? 0
   return (

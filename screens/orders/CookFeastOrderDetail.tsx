@@ -1,4 +1,5 @@
 import type {ScreenProps} from '../routes'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import {ServedOrder} from './ServedOrder'
 
 /** One feast order that the cook serves. */
@@ -9,7 +10,7 @@ export default function Detail({navigation, route}: ScreenProps<'CookFeastOrderD
       model="cookFeastOrder"
       id={route.params.id}
       onSubOrder={id => navigation.navigate('CookFeastOrderLogDetail', {id})}
-      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      onPicture={viewPicture(navigation)}
     />
   )
 }

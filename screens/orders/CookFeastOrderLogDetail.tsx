@@ -1,4 +1,5 @@
 import {dispatch} from '@/models/store'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {SubOrderPage} from './SubOrderPage'
 
@@ -8,7 +9,7 @@ export default function Detail({navigation, route}: ScreenProps<'CookFeastOrderL
   return (
     <SubOrderPage
       load={() => dispatch({type: 'cookFeastOrder/logDetail', payload})}
-      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      onPicture={viewPicture(navigation)}
     />
   )
 }

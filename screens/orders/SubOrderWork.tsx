@@ -11,6 +11,7 @@ import {alert, confirm, prompt} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import {SubOrderCard, SubOrderGoods} from '@/parts/orders/SubOrderCards'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 interface SubOrderWorkProps extends Pick<ScreenProps<'AgentFeastOrderLogDetail'>, 'navigation'> {
@@ -101,7 +102,7 @@ export function SubOrderWork(props: SubOrderWorkProps) {
             />
           )
         }
-        onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+        onPicture={viewPicture(navigation)}
       />
     </>
   )

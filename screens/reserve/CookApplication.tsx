@@ -1,7 +1,7 @@
 import type {reserveOrders} from '@/api/reserveOrders'
 import {Screen} from '@/components/Screen'
 import {CookApplicationForm} from '@/parts/people/CookApplicationForm'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 interface CookApplicationProps
@@ -25,7 +25,7 @@ export function CookApplication({navigation, route, send, hasPhone}: CookApplica
           navigation.goBack()
         }}
         onPickPlace={setAddr => navigation.navigate('MapViewSelect', {type: 'addAddr', setAddr})}
-        onPicture={usePictureViewer(navigation)}
+        onPicture={viewPicture(navigation)}
       />
     </Screen>
   )

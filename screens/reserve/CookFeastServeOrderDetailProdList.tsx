@@ -2,7 +2,7 @@ import {orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
 import {CookProductRow} from '@/parts/goods/CookProductRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 /** What a chef can add to an order that he has opened, and what he earns by it. */
@@ -11,7 +11,7 @@ export default function CookFeastServeOrderDetailProdList({
   route,
 }: ScreenProps<'CookFeastServeOrderDetailProdList'>) {
   const {orderId, callback} = route.params
-  const showPicture = usePictureViewer(navigation)
+  const showPicture = viewPicture(navigation)
   return (
     <OrderGoodsPicker
       title="代客开单"

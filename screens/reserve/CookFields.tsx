@@ -1,4 +1,4 @@
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import {CookCard} from '@/parts/reserve/CookCard'
 import type {BlockProps} from './editorRole'
 
@@ -23,7 +23,7 @@ export function CookFields(props: CookFieldsProps) {
       hint={change && cookerCellphone === null ? '请先设置手机号码' : undefined}
       onAsk={change && (() => askPhone('厨师'))}
       onApply={change && apply}
-      onPicture={usePictureViewer(navigation)}
+      onPicture={viewPicture(navigation)}
     />
   )
 }

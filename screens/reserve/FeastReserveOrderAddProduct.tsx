@@ -7,7 +7,7 @@ import {choose, toast} from '@/core/dialogs'
 import {accept, type Envelope, rowsOf} from '@/core/reply'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
 import {type Goods, OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 type Params = ScreenProps<'feastReserveOrderAddProduct'>['route']['params']
@@ -52,7 +52,7 @@ export default function FeastReserveOrderAddProduct({
 }: ScreenProps<'feastReserveOrderAddProduct'>) {
   const {orderId, type, callback} = route.params
   const {add, isGift, ...texts} = kinds[type]
-  const showPicture = usePictureViewer(navigation)
+  const showPicture = viewPicture(navigation)
   const pickGift = useAction(
     async (product: OrderableProduct, pick: Pick) => {
       const reply = await orderGoods.agent.getFeastProductUnits({feastProductId: product.id})

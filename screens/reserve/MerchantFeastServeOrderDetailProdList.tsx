@@ -2,7 +2,7 @@ import {orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
 /** What a store can add to an order that it has opened. */
@@ -11,7 +11,7 @@ export default function MerchantFeastServeOrderDetailProdList({
   route,
 }: ScreenProps<'MerchantFeastServeOrderDetailProdList'>) {
   const {orderId, callback} = route.params
-  const showPicture = usePictureViewer(navigation)
+  const showPicture = viewPicture(navigation)
   return (
     <OrderGoodsPicker
       title="代客开单"

@@ -13,7 +13,7 @@ import {LineDialogs} from '@/parts/goods/EditedLine'
 import type {GoodsPickers} from '@/parts/goods/OrderGoodsCard'
 import {PhoneDialog} from '@/parts/people/PhoneDialog'
 import {lookUpCook, lookUpHost} from '@/parts/reserve/lookUps'
-import {usePictureViewer} from '@/parts/photos/usePictureViewer'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {EditorProps, EditorRole} from './editorRole'
 import {HostFields} from './HostFields'
 import {NoteFields} from './NoteFields'
@@ -29,7 +29,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
   const draft = useDraft(role, route.params)
   const {record, order, change, changePhotos} = draft
   const steps = useOrderSteps(props, role, draft)
-  const showPicture = usePictureViewer(navigation)
+  const showPicture = viewPicture(navigation)
   const [person, askPhone] = useState<'主家' | '厨师'>()
   const [isRemarking, setRemarking] = useState(false)
 

@@ -6,6 +6,7 @@ import {Dialog} from '@/components/Dialog'
 import {px2dp} from '@/components/metrics'
 import {color, font, gap, radius} from '@/components/theme'
 import {useModel} from '@/models/store'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {Routes} from '../routes'
 
 interface ServicePointDialogProps {
@@ -19,8 +20,7 @@ interface ServicePointDialogProps {
 export function ServicePointDialog({visible, onClose, children}: ServicePointDialogProps) {
   const navigation = useNavigation<NavigationProp<Routes>>()
   const {merchantName, merchantImgUrl = ''} = useModel('banquet', banquet => banquet.goldenMerchant)
-  const openPicture = () =>
-    navigation.navigate('ImageViewer', {images: [{url: merchantImgUrl}], index: 0})
+  const openPicture = () => viewPicture(navigation)(merchantImgUrl)
   return (
     <Dialog
       visible={visible}

@@ -17,6 +17,7 @@ import {settings} from '@/core/settings'
 import {isPhone} from '@/core/texts'
 import {PartnerPhotos, PartnerRows} from '@/parts/partners/PartnerFields'
 import {missingIn} from '@/parts/partners/storeForm'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {Applicant, ScreenProps} from '../routes'
 import type {PartnerKind} from './partnerKinds'
 
@@ -124,7 +125,7 @@ export function PartnerForm(props: PartnerFormProps) {
               photos={kind.photos}
               form={form}
               change={change}
-              onView={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+              onView={viewPicture(navigation)}
             />
           )}
           <MainButton text="提交" onPress={submit} />

@@ -17,6 +17,7 @@ import {dayText, parseDate} from '@/core/dates'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {draftOf, emptyLeave, formOf, type LeaveDraft, problemOf} from './leaveDraft'
 import {TimeField} from './TimeField'
@@ -99,7 +100,7 @@ export default function AgentAttendManageLeaveMyAdd({
               on={form}
               url={draft.imgUrl}
               onChange={imgUrl => change({imgUrl})}
-              onView={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+              onView={viewPicture(navigation)}
             />
           </Labelled>
           <TextArea

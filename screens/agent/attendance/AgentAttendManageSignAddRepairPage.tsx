@@ -14,6 +14,7 @@ import {accept} from '@/core/reply'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
 import {PositionBar} from '@/parts/places/PositionBar'
 import {usePosition} from '@/parts/places/usePosition'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {Times, TodayBar} from './SignHead'
 import {TimeField} from './TimeField'
@@ -81,7 +82,7 @@ export default function AgentAttendManageSignAddRepairPage({
                 on={draft}
                 url={imgUrl}
                 onChange={setImgUrl}
-                onView={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+                onView={viewPicture(navigation)}
               />
             </Labelled>
             <TextArea

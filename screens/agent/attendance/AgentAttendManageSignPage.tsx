@@ -16,6 +16,7 @@ import {accept} from '@/core/reply'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {PositionBar} from '@/parts/places/PositionBar'
 import {usePosition} from '@/parts/places/usePosition'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {notLoaded} from './notLoaded'
 import {SignDialog, type SignNote} from './SignDialog'
@@ -128,7 +129,7 @@ export default function AgentAttendManageSignPage({
           day={today}
           note={note}
           onChange={change => setNote(now => ({...now, ...change}))}
-          onView={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+          onView={viewPicture(navigation)}
           onClose={() => setSigning(undefined)}
           onSubmit={() => void submit(signing)}
         />

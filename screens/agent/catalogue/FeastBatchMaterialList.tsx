@@ -11,6 +11,7 @@ import {ProductType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept, type PageAsk} from '@/core/reply'
 import {SumBar} from '@/parts/goods/SumBar'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {ListedProductRow} from './ListedProductRow'
 import {MaterialDialog, type PickedMaterial} from './MaterialDialog'
@@ -69,9 +70,7 @@ export default function FeastBatchMaterialList({
         row={product => (
           <ListedProductRow
             product={{...product, supplierName: product.supplierName?.slice(0, 15) ?? null}}
-            onPicture={() =>
-              navigation.navigate('ImageViewer', {images: [{url: product.imgUrl}], index: 0})
-            }
+            onPicture={() => viewPicture(navigation)(product.imgUrl)}
           >
             <OutlineButton text="添加" tint={color.brand} onPress={() => add(product)} />
           </ListedProductRow>

@@ -15,6 +15,7 @@ import {ProductStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
 import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
 import {SumBar} from '@/parts/goods/SumBar'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {ListedProductRow} from './ListedProductRow'
 import {ProductFilter} from './ProductFilter'
@@ -101,7 +102,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
           const {id, name, imgUrl, productStatus, checked = false} = product
           const toggle = () => put(id, {checked: !checked})
           const open = () => navigation.navigate('feastBatchProductDetail', {feastProductId: id})
-          const view = () => navigation.navigate('ImageViewer', {images: [{url: imgUrl}], index: 0})
+          const view = () => viewPicture(navigation)(imgUrl)
           const isOff = productStatus === offShelf
           return (
             <ListedProductRow

@@ -6,10 +6,10 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {servicePoint} from './positions'
-import {viewPicture} from './viewPicture'
 
 /** The cooks around the service place, the nearest first. */
 export default function AgentCookManage({

@@ -1,8 +1,8 @@
 import {cookManage} from '@/api/cookManage'
 import {Screen} from '@/components/Screen'
 import {CookApplicationForm} from '@/parts/people/CookApplicationForm'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
-import {viewPicture} from './viewPicture'
 
 /** Registers a cook whose number the caller knows. */
 export default function AgentCookManageAddApply({

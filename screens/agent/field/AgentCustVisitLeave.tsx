@@ -20,11 +20,11 @@ import {PhotoSquare} from '@/parts/photos/PhotoSquare'
 import {splitAddress} from '@/parts/photos/splitAddress'
 import {PositionBar} from '@/parts/places/PositionBar'
 import {usePosition} from '@/parts/places/usePosition'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {phoneFact} from './FactLines'
 import {useChange} from './useChange'
-import {viewPicture} from './viewPicture'
 import {slotsOf} from './visitPhotos'
 
 /** The page of the agent's web server on which a visited store orders; buyers have one of their own. */

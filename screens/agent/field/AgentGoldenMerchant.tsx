@@ -4,12 +4,12 @@ import {BarButton} from '@/components/BarButton'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useFiltered} from '@/components/useFiltered'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {servicePoint} from './positions'
 import {anyStore, StoreFilter} from './StoreFilter'
 import {storeFacts} from './stores'
-import {viewPicture} from './viewPicture'
 
 /** The stores around the service place, the nearest first. */
 export default function AgentGoldenMerchant({navigation}: ScreenProps<'AgentGoldenMerchant'>) {

@@ -16,8 +16,8 @@ import {
   storeRequired,
   storeRows,
 } from '@/parts/partners/storeForm'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
-import {viewPicture} from './viewPicture'
 
 const blank: StoreRegistration = {
   merchantName: '',

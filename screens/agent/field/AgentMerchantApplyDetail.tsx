@@ -17,13 +17,13 @@ import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {Fact} from '@/parts/orders/OrderRow'
 import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {CustomerMarker} from './CustomerMarker'
 import {phoneFact} from './FactLines'
 import {StoreMarker, StoreRange} from './StoreMarker'
 import {lost, useChange} from './useChange'
-import {viewPicture} from './viewPicture'
 
 /** Whether a store becomes a gold one, or stops being one: decided by its place among the others. */
 export default function AgentMerchantApplyDetail({

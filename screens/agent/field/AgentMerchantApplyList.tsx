@@ -6,9 +6,9 @@ import {SearchBox} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
 import {merchantRankMap} from '@/core/codes'
 import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
-import {viewPicture} from './viewPicture'
 
 /** Which stores are to become gold ones, or ordinary ones again. */
 export default function AgentMerchantApplyList({

@@ -10,10 +10,10 @@ import {gap} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {merchantRankMap} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {useChange} from './useChange'
-import {viewPicture} from './viewPicture'
 
 /** The stores that the agent has as customers, with their salesmen. */
 export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMerchant'>) {

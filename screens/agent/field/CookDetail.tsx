@@ -7,12 +7,12 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {phoneFact} from './FactLines'
 import {servicePoint} from './positions'
 import {lost} from './useChange'
-import {viewPicture} from './viewPicture'
 
 interface CookDetailProps {
   navigation: ScreenProps<'AgentCookManageDetail' | 'AgentCookManageApplyDetail'>['navigation']

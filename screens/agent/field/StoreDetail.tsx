@@ -12,6 +12,7 @@ import {merchantRankMap} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {confirmWorker, nameAndPhone, WorkerPicker} from '@/parts/people/WorkerPicker'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {phoneFact} from './FactLines'
@@ -19,7 +20,6 @@ import {GradeCard, GradeDialog} from './GradeCard'
 import {servicePoint} from './positions'
 import {salesmanText} from './stores'
 import {lost, useChange} from './useChange'
-import {viewPicture} from './viewPicture'
 
 interface StoreDetailProps {
   navigation: ScreenProps<'AgentGoldenMerchantDetail' | 'AgentCustVisitCook'>['navigation']

@@ -4,11 +4,11 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {color, gap} from '@/components/theme'
 import {merchantRankMap} from '@/core/codes'
 import {openAgentPage} from '@/parts/people/handOver'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {addressPage} from './addressPage'
 import {CustomerCard} from './CustomerCard'
 import {phoneFact} from './FactLines'
-import {viewPicture} from './viewPicture'
 
 interface VisitRowProps {
   customer: NearbyCustomer

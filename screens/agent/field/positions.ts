@@ -6,8 +6,9 @@ export function servicePoint() {
   return {longitude, latitude}
 }
 
-/** Where maps open: the phone's last fix. */
+/** Where maps open: the phone's last fix, or the place served while there was none. */
 export function lastFix() {
   const {originLongitude, originLatitude} = stateOf('addr')
-  return {longitude: Number(originLongitude), latitude: Number(originLatitude)}
+  const fix = {longitude: Number(originLongitude), latitude: Number(originLatitude)}
+  return fix.longitude && fix.latitude ? fix : servicePoint()
 }

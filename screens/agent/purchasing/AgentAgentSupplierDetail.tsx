@@ -9,6 +9,7 @@ import {gap} from '@/components/theme'
 import {SupplierCard} from '@/parts/supply/PartyCards'
 import {RemarkCard, TermsCard} from '@/parts/supply/TermsCards'
 import {useParting} from '@/parts/supply/useParting'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {editSupplier, kindNames, kindOf} from './kinds'
 import {PriceLog} from './PriceLog'
@@ -62,7 +63,7 @@ export default function AgentAgentSupplierDetail({
         {supplier.factoryId != null && (
           <SupplierProducts
             factoryId={supplier.factoryId}
-            onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+            onPicture={viewPicture(navigation)}
             onPrices={setLogged}
           />
         )}

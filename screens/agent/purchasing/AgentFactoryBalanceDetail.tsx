@@ -7,6 +7,7 @@ import {useRecord} from '@/components/useRecord'
 import {parseDate} from '@/core/dates'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {BillPage} from './BillPage'
 import {type Payment, PaymentCard} from './PaymentCard'
@@ -42,7 +43,7 @@ export default function AgentFactoryBalanceDetail({
     const question = {title: '提示', message: '是否确认提交给供应商确认', verb: '确认'}
     if (await confirm(question)) await submit()
   }
-  const view = (url: string) => navigation.navigate('ImageViewer', {images: [{url}], index: 0})
+  const view = viewPicture(navigation)
   const status = bill && isOver(bill) ? bill.status : undefined
   return (
     <BillPage

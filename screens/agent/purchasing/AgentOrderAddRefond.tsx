@@ -15,6 +15,7 @@ import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {counted} from '@/parts/purchases/counted'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {PurchaseCard} from './PurchaseCard'
 import {returnable} from './returnable'
@@ -74,9 +75,7 @@ export default function AgentOrderAddRefond({
                 picture={
                   <GoodsPicture
                     url={prodImgUrl}
-                    onPress={() =>
-                      navigation.navigate('ImageViewer', {images: [{url: prodImgUrl}], index: 0})
-                    }
+                    onPress={() => viewPicture(navigation)(prodImgUrl)}
                   />
                 }
                 name={item.productName}

@@ -22,6 +22,7 @@ import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {counted} from '@/parts/purchases/counted'
 import {FeastAmounts, SettlementCard} from '@/parts/purchases/MoneyCards'
 import {SupplierCard} from '@/parts/supply/PartyCards'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {PurchaseCard} from './PurchaseCard'
 
@@ -84,9 +85,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
             <BoughtLine
               key={item.id}
               item={item}
-              onPicture={() =>
-                navigation.navigate('ImageViewer', {images: [{url: item.prodImgUrl}], index: 0})
-              }
+              onPicture={() => viewPicture(navigation)(item.prodImgUrl)}
               onCount={
                 hasArrived && orderType === PurchaseType.feast ? () => count(item) : undefined
               }

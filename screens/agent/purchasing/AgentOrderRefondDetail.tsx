@@ -1,4 +1,5 @@
 import {ReturnDetail, useReturn} from '@/parts/purchases/ReturnDetail'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 
 export default function AgentOrderRefondDetail({
@@ -9,7 +10,7 @@ export default function AgentOrderRefondDetail({
     <ReturnDetail
       side="agent"
       record={useReturn('agent', route.params.refundId)}
-      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      onPicture={viewPicture(navigation)}
     />
   )
 }

@@ -13,6 +13,7 @@ import {useRecord} from '@/components/useRecord'
 import {confirm} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {accept, type Envelope} from '@/core/reply'
+import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {BillPage} from './BillPage'
 
@@ -77,7 +78,7 @@ export default function FactoryFactoryBalanceDetail({
           <InfoRow label="订单金额：">{money(row.amount, {sign: ''})}</InfoRow>
         </>
       )}
-      onPicture={url => navigation.navigate('ImageViewer', {images: [{url}], index: 0})}
+      onPicture={viewPicture(navigation)}
       foot={
         <>
           {status === BalanceStatus.submitted && (
