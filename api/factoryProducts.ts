@@ -53,6 +53,11 @@ export const factoryProducts = {
     '/factory/product/updateStatus',
   ),
   update: post<{factoryProductId: Id; startBatchUnit: Id} & PriceTiers>('/factory/product/update'),
+  // No screen asks for these two.
+  updateRetailPrice: post<object>('/factory/product/updateRetailPrice'),
+  getDetail: post<{productId: Id}, SuppliedProduct>(
+    '/factory/product/getFactoryProductDetailByProductId',
+  ),
   getPlannedCategories: post<void, ProductCategory[]>('/factory/feastStatistics/getCategoryList'),
   getPlannedPage: post<ProductSearch, Page<PlannedProduct>>(
     '/factory/feastStatistics/getProductPage',
