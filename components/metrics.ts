@@ -20,8 +20,3 @@ export const topbarHeight = (isAndroid ? 56 : 44) + topInset
 
 /** Sizes are designed for a window 375 wide and grow with it. */
 export const px2dp = (size: number) => (size * screenW) / 375
-
-const notched = ['375x812', '414x896', '390x844', '393x852', '430x932', '428x926']
-
-export const isIphoneX = () =>
-  !isAndroid && notched.includes([screenW, screenH].sort((a, b) => a - b).join('x'))

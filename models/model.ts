@@ -87,12 +87,6 @@ export function resolveWith<Result>(
   return result
 }
 
-/** Sends `params` as they are. */
-export const sendParams =
-  <Ask, Data>(operation: Operation<Ask, Data>) =>
-  async (action: Resolving<Ask, Envelope<Data>>) =>
-    resolveWith(action, await operation(action.payload.params))
-
 /** Sends the payload's `file`, a multipart body, as the whole request. */
 export const sendFile =
   <Data>(operation: Operation<FormData, Data>) =>
