@@ -1,9 +1,8 @@
 import type {Browser, Page} from '@playwright/test'
 import {addDays, dayText} from '@/core/dates'
 import type {Phone} from '@/core/device/phone'
-import {answerPicture} from '@/server/pictures'
 import type {World} from '@/server/world'
-import {expect, formsTo, signIn, test} from './walk'
+import {expect, formsTo, pickPhoto, signIn, test} from './walk'
 
 test.use({login: '业务员'})
 
@@ -25,10 +24,7 @@ async function callManager(browser: Browser, world: World): Promise<Page> {
 
 async function takePhoto(page: Page) {
   await press(page, '上传图片')
-  const chooser = page.waitForEvent('filechooser')
-  await press(page, '拍照')
-  const buffer = Buffer.from(await answerPicture('store/1.jpg', false))
-  await (await chooser).setFiles({name: '门口.png', mimeType: 'image/png', buffer})
+  await pickPhoto(page, 'store/1.jpg', '拍照')
   await expect(page.getByRole('button', {name: '上传图片'}).locator('img')).toBeVisible()
 }
 

@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test'
-import {answerPicture} from '@/server/pictures'
-import {expect, openRoute, test} from './walk'
+import {expect, openRoute, pickPhoto, test} from './walk'
 
 test.use({login: '代理商'})
 
@@ -35,10 +34,7 @@ async function addEntry(page: Page, category: string, amount: string, note = '')
 
 async function addReceipt(page: Page) {
   await page.getByLabel('上传图片').click()
-  const chooser = page.waitForEvent('filechooser')
-  await text(page, '从相册选择').click()
-  const buffer = Buffer.from(await answerPicture('receipt/1.jpg', false))
-  await (await chooser).setFiles({name: '收据.png', mimeType: 'image/png', buffer})
+  await pickPhoto(page, 'receipt/1.jpg')
   await expect(page.getByLabel('查看大图')).toBeVisible()
 }
 

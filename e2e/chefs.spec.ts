@@ -1,21 +1,17 @@
 import type {Page} from '@playwright/test'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
-import {answerPicture} from '@/server/pictures'
 import {cookbooks} from '@/server/recipes/records'
-import {expect, handedTo, openRoute, test} from './walk'
+import {expect, handedTo, openRoute, pickPhoto, test} from './walk'
 
 test.use({login: '顾客'})
 
 /** Takes a photo from the album for the first place that still wants one. */
 async function takePhoto(page: Page, label: string) {
   await page.getByLabel(label).first().click()
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByText('从相册选择').click()
-  const buffer = Buffer.from(await answerPicture('goods/duck-1.jpg', false))
   const photos = page.locator('img[src*="/pictures/uploads/"]')
   const before = await photos.count()
-  await (await chooser).setFiles({name: '照片.png', mimeType: 'image/png', buffer})
+  await pickPhoto(page, 'goods/duck-1.jpg')
   // A form isn't sent while a photo is under way.
   await expect(photos).toHaveCount(before + 1)
 }

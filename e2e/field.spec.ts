@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test'
-import {answerPicture} from '@/server/pictures'
-import {expect, formsTo, handedTo, signIn, test} from './walk'
+import {expect, formsTo, handedTo, pickPhoto, signIn, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const button = (page: Page, name: string | RegExp) =>
@@ -18,11 +17,8 @@ async function openFunction(page: Page, name: string) {
 async function addPhoto(page: Page, slot: number | string, way: '拍照' | '从相册选择') {
   if (typeof slot === 'string') await press(page, slot)
   else await button(page, '上传图片').nth(slot).click()
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByText(way, {exact: true}).click()
-  const buffer = Buffer.from(await answerPicture('store/1.jpg', false))
   const uploaded = page.waitForResponse(/uploadImg/)
-  await (await chooser).setFiles({name: '门口.png', mimeType: 'image/png', buffer})
+  await pickPhoto(page, 'store/1.jpg', way)
   await uploaded
 }
 

@@ -1,7 +1,6 @@
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
-import {answerPicture} from '@/server/pictures'
-import {expect, handedTo, openRoute, test} from './walk'
+import {expect, handedTo, openRoute, pickPhoto, test} from './walk'
 
 test.use({login: '顾客'})
 
@@ -23,10 +22,7 @@ test('a customer writes a post, the platform approves it and others see it', asy
   await expect(page.getByText('请先上传图片')).toBeVisible()
 
   await page.getByLabel('上传图片').click()
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByText('从相册选择').click()
-  const buffer = Buffer.from(await answerPicture('post/tent-1.jpg', false))
-  await (await chooser).setFiles({name: '帐篷.png', mimeType: 'image/png', buffer})
+  await pickPhoto(page, 'post/tent-1.jpg')
   await expect(page.getByLabel('删除图片')).toBeVisible()
 
   await page.getByLabel('标题：').fill('新棚出租')

@@ -1,9 +1,8 @@
 import type {Page} from '@playwright/test'
 import {accountOf} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
-import {answerPicture} from '@/server/pictures'
 import {uploads} from '@/server/uploads/records'
-import {expect, test} from './walk'
+import {expect, pickPhoto, test} from './walk'
 
 test.use({login: '顾客'})
 
@@ -26,10 +25,7 @@ test('name, picture and WeChat identity change', async ({page, platform}) => {
   await expect(text(page, '周家大喜')).toBeVisible()
 
   await text(page, '头像').click()
-  const chooser = page.waitForEvent('filechooser')
-  await text(page, '从相册选择').click()
-  const buffer = Buffer.from(await answerPicture('people/aunt-2.jpg', false))
-  await (await chooser).setFiles({name: '我.png', mimeType: 'image/png', buffer})
+  await pickPhoto(page, 'people/aunt-2.jpg')
   await expect.poll(() => uploads(platform.world).size).toBe(1)
   const [name] = uploads(platform.world).keys()
   await expect(page.locator(`img[src*="${name}"]`).last()).toBeAttached()

@@ -1,9 +1,8 @@
 import type {Page} from '@playwright/test'
 import {accountOf, sessions} from '@/server/accounts/records'
-import {answerPicture} from '@/server/pictures'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
-import {expect, openRoute, test} from './walk'
+import {expect, openRoute, pickPhoto, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -23,10 +22,7 @@ async function become(page: Page, world: World, cellphone: string) {
 
 async function addPhoto(page: Page, label: string, name: string) {
   await button(page, label).click()
-  const chooser = page.waitForEvent('filechooser')
-  await page.getByText('从相册选择').click()
-  const buffer = Buffer.from(await answerPicture(name, false))
-  await (await chooser).setFiles({name: '照片.png', mimeType: 'image/png', buffer})
+  await pickPhoto(page, name)
 }
 
 /** Fills in what an order needs, for a host whom the platform doesn't know yet. */

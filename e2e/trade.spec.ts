@@ -1,22 +1,12 @@
-import type {Browser, Page} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {BalanceStatus} from '@/api/balances'
 import {PurchaseStatus} from '@/api/purchaseOrders'
-import {answerPicture} from '@/server/pictures'
 import {balances} from '@/server/purchases/balances'
 import {purchases} from '@/server/purchases/records'
-import type {World} from '@/server/world'
-import {expect, formsTo, type Login, openRoute, signIn, test} from './walk'
+import {callPhone, expect, formsTo, openRoute, pickPhoto, test} from './walk'
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click()
-
-async function callPhone(browser: Browser, world: World, login: Login, route: string) {
-  const page = await browser.newPage()
-  await signIn(page, world, login, route)
-  await page.goto('/')
-  await openRoute(page, route)
-  return page
-}
 
 const between = ({supplier}: {supplier: {agent: {agentName: string}; factoryId: unknown}}) =>
   supplier.agent.agentName === '衡南县服务中心' && supplier.factoryId === 501
@@ -136,10 +126,7 @@ test('a bill is disputed, agreed to, paid with a voucher and acknowledged', asyn
   await press(agent, '结算')
   await expect(agent.getByText('请先上传结算凭证')).toBeVisible()
   await press(agent, '上传凭证')
-  const chooser = agent.waitForEvent('filechooser')
-  await press(agent, '从相册选择')
-  const buffer = Buffer.from(await answerPicture('voucher.png', false))
-  await (await chooser).setFiles({name: '回单.png', mimeType: 'image/png', buffer})
+  await pickPhoto(agent, 'voucher.png')
   await expect(agent.getByLabel('上传凭证').last().locator('img')).toBeVisible()
   await agent.getByLabel('实际金额').last().fill('1500.50')
   await press(agent, '结算')

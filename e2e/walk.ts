@@ -1,7 +1,8 @@
-import {test as base, type Page} from '@playwright/test'
+import {type Browser, test as base, type Page} from '@playwright/test'
 import type {Phone} from '@/core/device/phone'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
+import {answerPicture} from '@/server/pictures'
 import {type Platform, startPlatform} from '@/server/platform'
 import type {World} from '@/server/world'
 
@@ -74,6 +75,27 @@ export async function openRoute(page: Page, name: string, params?: object) {
       (globalThis as unknown as {phone: Phone}).phone.open(route as string, record as object),
     [name, params] as const,
   )
+}
+
+/** One more phone, signed in, with a screen open. */
+export async function callPhone(browser: Browser, world: World, login: Login, route: string) {
+  const page = await browser.newPage()
+  await signIn(page, world, login, route)
+  await page.goto('/')
+  await openRoute(page, route)
+  return page
+}
+
+/** Answers the sheet that asks where a photo comes from. */
+export async function pickPhoto(
+  page: Page,
+  picture: string,
+  way: '拍照' | '从相册选择' = '从相册选择',
+) {
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByText(way, {exact: true}).last().click()
+  const buffer = Buffer.from(await answerPicture(picture, false))
+  await (await chooser).setFiles({name: '照片.png', mimeType: 'image/png', buffer})
 }
 
 /** Leaves the screen that has just opened over the tabs by itself, as a store's workbench does. */

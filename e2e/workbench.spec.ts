@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test'
-import {answerPicture} from '@/server/pictures'
-import {closeTop, expect, handedTo, openRoute, signIn, test} from './walk'
+import {closeTop, expect, handedTo, openRoute, pickPhoto, signIn, test} from './walk'
 
 const openWorkbench = (page: Page) => page.getByRole('tab', {name: '工作台'}).click()
 
@@ -101,12 +100,9 @@ test.describe('a customer', () => {
 
   test('applies, is approved by the platform, and is a partner of each kind', async ({page}) => {
     test.slow()
-    const buffer = Buffer.from(await answerPicture('store/1.jpg', false))
     const upload = async (slot: string) => {
       await page.getByLabel(slot, {exact: true}).click()
-      const chooser = page.waitForEvent('filechooser')
-      await page.getByText('从相册选择').click()
-      await (await chooser).setFiles({name: '照片.png', mimeType: 'image/png', buffer})
+      await pickPhoto(page, 'store/1.jpg')
       await expect(page.getByLabel(slot, {exact: true}).locator('img')).toBeVisible()
     }
 
