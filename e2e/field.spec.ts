@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, formsTo, handedTo, pickPhoto, signIn, test} from './walk'
+import {draw, expect, formsTo, handedTo, pickPhoto, signIn, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const button = (page: Page, name: string | RegExp) =>
@@ -160,14 +160,7 @@ test.describe('on the maps', () => {
   test.use({login: '业务员'})
 
   /** Draws the map to the left, so that it shows what lies so many pixels to the east. */
-  async function pull(page: Page, pixels: number) {
-    await page.mouse.move(340, 600)
-    await page.mouse.down()
-    await page.mouse.move(340 - pixels, 600, {steps: 5})
-    // A finger that rests first doesn't throw the map.
-    await page.waitForTimeout(200)
-    await page.mouse.up()
-  }
+  const pull = (page: Page, pixels: number) => draw(page, [340, 600], [340 - pixels, 600])
 
   test('stores show by rank, and others come once the map has moved 500 metres', async ({page}) => {
     const asked = formsTo(page, '/agent/merchantManage/getMerchantByLntLat')

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {posts} from '@/server/posts/records'
-import {expect, formsTo, openRoute, test} from './walk'
+import {draw, expect, formsTo, openRoute, test} from './walk'
 
 test.use({login: '顾客'})
 
@@ -14,10 +14,7 @@ test('the service place moves to a place around the middle of the map', async ({
   await expect(nearest).toContainText('筵络通服务中心')
 
   // Drawn to the lower left, the map shows what lies north-east of the old place.
-  await page.mouse.move(310, 110)
-  await page.mouse.down()
-  await page.mouse.move(20, 260, {steps: 5})
-  await page.mouse.up()
+  await draw(page, [310, 110], [20, 260])
   await expect(nearest).toContainText('云集中心市场')
 
   const feeds = formsTo(page, '/home/index/v2')

@@ -1,7 +1,7 @@
 import type {Browser, Page} from '@playwright/test'
 import {addDays, dayText} from '@/core/dates'
 import type {World} from '@/server/world'
-import {expect, formsTo, openRoute, signIn, test} from './walk'
+import {draw, expect, formsTo, openRoute, signIn, test} from './walk'
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click()
@@ -48,10 +48,7 @@ async function choose(page: Page, item: string) {
 /** Draws the first row aside and presses what lies behind it. */
 async function pressBehind(page: Page, row: string, action: string) {
   const {x, y} = (await page.getByText(row, {exact: true}).first().boundingBox())!
-  await page.mouse.move(x + 150, y)
-  await page.mouse.down()
-  await page.mouse.move(x, y, {steps: 10})
-  await page.mouse.up()
+  await draw(page, [x + 150, y], [x, y])
   await page.getByRole('button', {name: action}).first().click()
 }
 
@@ -153,10 +150,7 @@ test('partners are found on a map, which the supplier moves to find more', async
 
     for (let tap = 0; tap < 3; tap += 1) await press(page, '缩小')
     await expect(page.getByText('200米')).toBeVisible()
-    await page.mouse.move(200, 300)
-    await page.mouse.down()
-    await page.mouse.move(200, 600, {steps: 5})
-    await page.mouse.up()
+    await draw(page, [200, 300], [200, 600])
     await expect.poll(() => searches.length).toBe(side === 'factory' ? 2 : 1)
     await press(page, '返回')
     await expect(page.getByRole('button', {name: '更多'})).toBeVisible()

@@ -103,3 +103,17 @@ export async function closeTop(page: Page) {
   await page.locator('[role=tab]').first().waitFor({state: 'hidden'})
   await page.goBack()
 }
+
+type Spot = [x: number, y: number]
+
+/** Draws what lies below the finger along. Unlike a click, the mouse has to wait by itself. */
+export async function draw(page: Page, from: Spot, to: Spot) {
+  // Taps pause while a screen opens.
+  await page.waitForTimeout(500)
+  await page.mouse.move(...from)
+  await page.mouse.down()
+  await page.mouse.move(...to, {steps: 10})
+  // A finger that rests first throws nothing.
+  await page.waitForTimeout(200)
+  await page.mouse.up()
+}

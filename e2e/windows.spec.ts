@@ -55,6 +55,7 @@ test('the second tap of a double tap hits no new window or screen, nor what was 
   await openRoute(page, 'BanquetReserveOrderList')
   await openRoute(page, 'Setting')
   await expect(page.getByText('退出登录')).toBeVisible()
+  await page.getByLabel('返回').last().click({trial: true})
   await tapTwice(page.getByLabel('返回').last())
   await expect(page.getByText('退出登录')).toBeHidden()
   await expect(page.getByText('草稿订单')).toBeVisible()

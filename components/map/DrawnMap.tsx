@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {StyleSheet, Text, View} from 'react-native'
+import {Platform, StyleSheet, Text, View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import {phone} from '@/core/device/phone'
 import {settings} from '@/core/settings'
@@ -130,8 +130,11 @@ function ScaleBar({camera}: {camera: Camera}) {
   )
 }
 
+/** Browsers scroll what is merely hidden, as when a marker gets the focus. */
+const overflow = Platform.select({web: 'clip' as 'hidden', default: 'hidden' as const})
+
 const styles = StyleSheet.create({
-  map: {overflow: 'hidden', backgroundColor: '#f5f3ee'},
+  map: {overflow, backgroundColor: '#f5f3ee'},
   whole: {flex: 1},
   buttons: {
     position: 'absolute',
