@@ -136,8 +136,6 @@ const screens: Screens = {
   // merchant
   MerchantFeast: () => (require('../screens/merchant/MerchantFeast') as typeof import('../screens/merchant/MerchantFeast')).default,
 
-  // cook
-
   // agent/catalogue
   agentAddFeastNotice: () => (require('../screens/agent/catalogue/AgentAddFeastNotice') as typeof import('../screens/agent/catalogue/AgentAddFeastNotice')).default,
   agentFeastNotice: () => (require('../screens/agent/catalogue/AgentFeastNotice') as typeof import('../screens/agent/catalogue/AgentFeastNotice')).default,
@@ -175,9 +173,6 @@ const screens: Screens = {
   AgentOrderDetail: () => (require('../screens/agent/purchasing/AgentOrderDetail') as typeof import('../screens/agent/purchasing/AgentOrderDetail')).default,
   AgentOrderRefond: () => (require('../screens/agent/purchasing/AgentOrderRefond') as typeof import('../screens/agent/purchasing/AgentOrderRefond')).default,
   AgentOrderRefondDetail: () => (require('../screens/agent/purchasing/AgentOrderRefondDetail') as typeof import('../screens/agent/purchasing/AgentOrderRefondDetail')).default,
-  FactoryFactoryBalance: () => (require('../screens/agent/purchasing/FactoryFactoryBalance') as typeof import('../screens/agent/purchasing/FactoryFactoryBalance')).default,
-  FactoryFactoryBalanceDetail: () => (require('../screens/agent/purchasing/FactoryFactoryBalanceDetail') as typeof import('../screens/agent/purchasing/FactoryFactoryBalanceDetail')).default,
-  FactoryFactoryBalanceTotal: () => (require('../screens/agent/purchasing/FactoryFactoryBalanceTotal') as typeof import('../screens/agent/purchasing/FactoryFactoryBalanceTotal')).default,
 
   // factory
   factoryAddAgentSupplier: () => (require('../screens/factory/FactoryAddAgentSupplier') as typeof import('../screens/factory/FactoryAddAgentSupplier')).default,
@@ -195,6 +190,9 @@ const screens: Screens = {
   factoryAgentSupplierApply: () => (require('../screens/factory/FactoryAgentSupplierApply') as typeof import('../screens/factory/FactoryAgentSupplierApply')).default,
   factoryAgentSupplierApplyDetail: () => (require('../screens/factory/FactoryAgentSupplierApplyDetail') as typeof import('../screens/factory/FactoryAgentSupplierApplyDetail')).default,
   factoryAgentSupplierDetail: () => (require('../screens/factory/FactoryAgentSupplierDetail') as typeof import('../screens/factory/FactoryAgentSupplierDetail')).default,
+  FactoryFactoryBalance: () => (require('../screens/factory/FactoryFactoryBalance') as typeof import('../screens/factory/FactoryFactoryBalance')).default,
+  FactoryFactoryBalanceDetail: () => (require('../screens/factory/FactoryFactoryBalanceDetail') as typeof import('../screens/factory/FactoryFactoryBalanceDetail')).default,
+  FactoryFactoryBalanceTotal: () => (require('../screens/factory/FactoryFactoryBalanceTotal') as typeof import('../screens/factory/FactoryFactoryBalanceTotal')).default,
   factoryModifyAgentSupplier: () => (require('../screens/factory/FactoryModifyAgentSupplier') as typeof import('../screens/factory/FactoryModifyAgentSupplier')).default,
   factoryProdManageList: () => (require('../screens/factory/FactoryProdManageList') as typeof import('../screens/factory/FactoryProdManageList')).default,
   factoryStaffManageDetail: () => (require('../screens/factory/FactoryStaffManageDetail') as typeof import('../screens/factory/FactoryStaffManageDetail')).default,

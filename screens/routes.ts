@@ -190,8 +190,6 @@ export type Routes = {
   // merchant
   MerchantFeast: undefined
 
-  // cook
-
   // agent/catalogue
   /** Calls back after each save, and when the notice is published or deleted. */
   agentAddFeastNotice: {type: 'add' | 'edit'; id?: Id; callback?: () => void}
@@ -243,9 +241,6 @@ export type Routes = {
   AgentOrderDetail: {orderId: Id; callback?: (changed: Partial<PurchaseOrder>) => void}
   AgentOrderRefond: undefined
   AgentOrderRefondDetail: ReturnParams
-  FactoryFactoryBalance: {item: AgentTotal}
-  FactoryFactoryBalanceDetail: {balanceId: Id}
-  FactoryFactoryBalanceTotal: undefined
 
   // factory
   factoryAddAgentSupplier: {item: FoundAgent}
@@ -264,6 +259,9 @@ export type Routes = {
   factoryAgentSupplierApplyDetail: AgentSupplierApply
   /** Calls back once the relation is over. */
   factoryAgentSupplierDetail: {item: AgentSupplier; callback?: () => void}
+  FactoryFactoryBalance: {item: AgentTotal}
+  FactoryFactoryBalanceDetail: {balanceId: Id}
+  FactoryFactoryBalanceTotal: undefined
   factoryModifyAgentSupplier: {item: AgentSupplier}
   factoryProdManageList: undefined
   factoryStaffManageDetail: {item: StaffMember; callback?: () => void}

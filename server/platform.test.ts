@@ -14,34 +14,36 @@ import {feastCart} from './carts/records'
 import {feastOrders} from './feastOrders/records'
 import {testPlatform} from './testPlatform'
 
+type Send = ReturnType<ReturnType<typeof testPlatform>['as']>['sendBody']
+
+/** The fields that an operation asks for: each answer names the next one that is missing. */
+async function fieldsOf(path: string, sendBody: Send) {
+  const fields: string[] = []
+  for (let known = ''; ; ) {
+    const {code, msg} = await sendBody(path, known)
+    expect({path, code, msg}).toEqual({path, code: expect.any(Number), msg: expect.any(String)})
+    const field = /^缺少参数：(.+)$/.exec(msg)?.[1]
+    if (!field) return fields
+    // It comes as a record first, then as a text.
+    const {msg: answer} = await sendBody(path, `${known}&${field}[a]=b`)
+    expect({path, answer}).toEqual({path, answer: `参数不正确：${field}`})
+    known += `&${field}=1`
+    fields.push(field)
+  }
+}
+
 test('whatever arrives, each operation answers with a message', async () => {
   const broken = jest.spyOn(console, 'error').mockImplementation()
   const read: string[] = []
   for (const {handlers = []} of areas) {
     // One for each area: an operation may end roles that other areas ask for.
     const {as} = testPlatform()
-    for (const {operation} of handlers) {
-      if (operation.method === 'POST')
-        await sendFieldByField(as('多重身份').sendBody, operation.path)
+    for (const {operation} of handlers.filter(({operation}) => operation.method === 'POST')) {
+      read.push(...(await fieldsOf(operation.path, as('多重身份').sendBody)))
     }
   }
   expect(broken).not.toHaveBeenCalled()
   expect(read).toEqual(expect.arrayContaining(['feastCartIdList', 'feastOrderLogId']))
-
-  type Send = ReturnType<ReturnType<typeof testPlatform>['as']>['sendBody']
-  async function sendFieldByField(sendBody: Send, path: string) {
-    // Each answer names the next field that is missing. It comes as a record first, then as a text.
-    for (let known = ''; ; ) {
-      const {code, msg} = await sendBody(path, known)
-      expect({path, code, msg}).toEqual({path, code: expect.any(Number), msg: expect.any(String)})
-      const field = /^缺少参数：(.+)$/.exec(msg)?.[1]
-      if (!field) break
-      const {msg: answer} = await sendBody(path, `${known}&${field}[a]=b`)
-      expect({path, answer}).toEqual({path, answer: `参数不正确：${field}`})
-      known += `&${field}=1`
-      read.push(field)
-    }
-  }
 })
 
 test.each([

@@ -440,8 +440,6 @@ export const openings: Openings = {
   // merchant
   MerchantFeast: [{as: '商户'}, {as: '白金商户', title: 'platinum'}],
 
-  // cook
-
   // agent/catalogue
   agentAddFeastNotice: [
     {as: '代理商', params: {type: 'add'}},
@@ -519,13 +517,6 @@ export const openings: Openings = {
   ],
   AgentOrderRefond: {as: '代理商'},
   AgentOrderRefondDetail: {as: '代理商', params: purchaseReturn('agent')},
-  FactoryFactoryBalance: {as: '供应商', params: {item: {agentId: 41, agentName: '衡南县服务中心', balancedAmount: 0, noBalanceAmount: 0}}},
-  FactoryFactoryBalanceDetail: [
-    {as: '供应商', params: bill('submitted')},
-    {as: '供应商', title: 'disputing', params: bill('submitted'), act: tap('金额异议')},
-    {as: '供应商', title: 'paid', params: bill('paid')},
-  ],
-  FactoryFactoryBalanceTotal: {as: '供应商'},
 
   // factory
   factoryAddAgentSupplier: {as: '供应商', params: world => ({item: agents(world).at(-1)!})},
@@ -547,6 +538,13 @@ export const openings: Openings = {
   factoryAgentSupplierApply: {as: '供应商'},
   factoryAgentSupplierApplyDetail: {as: '供应商', params: world => application(world, ApplyType.agentBinds)},
   factoryAgentSupplierDetail: {as: '供应商', params: world => ({item: supplier(world, '湘江食品')})},
+  FactoryFactoryBalance: {as: '供应商', params: {item: {agentId: 41, agentName: '衡南县服务中心', balancedAmount: 0, noBalanceAmount: 0}}},
+  FactoryFactoryBalanceDetail: [
+    {as: '供应商', params: bill('submitted')},
+    {as: '供应商', title: 'disputing', params: bill('submitted'), act: tap('金额异议')},
+    {as: '供应商', title: 'paid', params: bill('paid')},
+  ],
+  FactoryFactoryBalanceTotal: {as: '供应商'},
   factoryModifyAgentSupplier: {as: '供应商', params: world => ({item: supplier(world, '湘江食品')})},
   factoryProdManageList: [{as: '供应商'}, {as: '供应商', title: 'editing', act: tap('编辑')}],
   factoryStaffManageDetail: {as: '供应商', params: world => ({item: staffMember(world)})},

@@ -5,8 +5,8 @@ import {TextDialog} from '@/components/TextDialog'
 import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {ReturnDetail, useReturn} from '@/parts/purchases/ReturnDetail'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {ReturnDetail, useReturn} from '@/parts/purchases/ReturnDetail'
 import type {ScreenProps} from '../routes'
 
 /** The supplier takes goods back, or says why not. */

@@ -1,5 +1,5 @@
-import type {ScreenProps} from '../routes'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import type {ScreenProps} from '../routes'
 import {ServedOrder} from './ServedOrder'
 
 /** One feast order that the store serves. */

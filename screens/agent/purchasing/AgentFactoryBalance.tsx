@@ -1,6 +1,6 @@
 import {agentBalance} from '@/api/balances'
+import {BillList} from '@/parts/purchases/BillList'
 import type {ScreenProps} from '../../routes'
-import {BillList} from './BillList'
 
 export default function AgentFactoryBalance({
   navigation,

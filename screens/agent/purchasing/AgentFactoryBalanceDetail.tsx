@@ -8,8 +8,8 @@ import {parseDate} from '@/core/dates'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {BillPage} from '@/parts/purchases/BillPage'
 import type {ScreenProps} from '../../routes'
-import {BillPage} from './BillPage'
 import {type Payment, PaymentCard} from './PaymentCard'
 
 /** The agent submits a bill to the supplier, and pays it once the supplier agrees. */

@@ -1,5 +1,5 @@
-import {ReturnDetail, useReturn} from '@/parts/purchases/ReturnDetail'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {ReturnDetail, useReturn} from '@/parts/purchases/ReturnDetail'
 import type {ScreenProps} from '../../routes'
 
 export default function AgentOrderRefondDetail({

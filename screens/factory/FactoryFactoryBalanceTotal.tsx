@@ -4,7 +4,7 @@ import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {OrderRow} from '@/parts/orders/OrderRow'
-import type {ScreenProps} from '../../routes'
+import type {ScreenProps} from '../routes'
 
 const look = {missing: '￥0'}
 

@@ -1,6 +1,6 @@
 import {factoryBalance} from '@/api/balances'
-import type {ScreenProps} from '../../routes'
-import {BillList} from './BillList'
+import {BillList} from '@/parts/purchases/BillList'
+import type {ScreenProps} from '../routes'
 
 export default function FactoryFactoryBalance({
   navigation,

@@ -10,8 +10,8 @@ import {color} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {money} from '@/core/money'
 import type {Envelope, Page, PageAsk} from '@/core/reply'
-import {type Fact, OrderRow} from '@/parts/orders/OrderRow'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {type Fact, OrderRow} from '../orders/OrderRow'
+import {StatusBadge} from '../orders/StatusBadge'
 
 type Days = Record<'dateFrom' | 'dateTo', string>
 

@@ -16,7 +16,7 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import type {LoadedRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {StatusBadge} from '../orders/StatusBadge'
 
 interface BillPageProps {
   record: LoadedRecord<FactoryBalance>

@@ -14,8 +14,8 @@ import {confirm} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {accept, type Envelope} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
-import type {ScreenProps} from '../../routes'
-import {BillPage} from './BillPage'
+import {BillPage} from '@/parts/purchases/BillPage'
+import type {ScreenProps} from '../routes'
 
 const lost = '❌网络错误，请稍后再试'
 
