@@ -1,3 +1,6 @@
+// Days are those of the phones, wherever the tests run.
+process.env.TZ = 'Asia/Shanghai'
+
 module.exports = {
   preset: 'jest-expo/ios',
   testMatch: ['**/*.test.ts?(x)'],

@@ -2,6 +2,9 @@ import {defineConfig} from '@playwright/test'
 import {existsSync, mkdirSync, writeFileSync} from 'node:fs'
 import path from 'node:path'
 
+// The platform runs beside the walks: its days are those of the phones, at every hour.
+process.env.TZ = 'Asia/Shanghai'
+
 /** The browser of `CHROMIUM`, else the one that npm brought, with its own Chinese font. */
 async function findBrowser(): Promise<string> {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
@@ -42,7 +45,7 @@ export default defineConfig({
     isMobile: true,
     hasTouch: true,
     locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
+    timezoneId: process.env.TZ,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: await findBrowser(),

@@ -8,7 +8,8 @@ interface FilteredOptions<Row, Data> extends Omit<PagedOptions<Row, Data>, 'filt
 
 /**
  * The rows of a paged operation with a filter that the user fills in. Filling it in loads nothing:
- * a search and a pull take what stands there, further pages go on with what was searched for.
+ * a search and a pull take what stands there. Further pages, and a reload that he didn't ask for, go
+ * on with what was searched for.
  */
 export function useFiltered<
   Filter extends object,
@@ -20,6 +21,7 @@ export function useFiltered<
   {pageSize = 30, ...options}: FilteredOptions<Row, Data> = {},
 ) {
   const [filter, setFilter] = useState(start)
+  const [searched, setSearched] = useState(start)
   const list = usePaged<Filter & PageAsk, Data, Row>(load, {pageSize} as never, {
     ...options,
     filter,
@@ -31,7 +33,13 @@ export function useFiltered<
     search(change?: Partial<Filter>) {
       const wanted = {...filter, ...change}
       setFilter(wanted)
+      setSearched(wanted)
       void list.reload(wanted)
+    },
+    reload: () => list.reload(searched),
+    refresh() {
+      setSearched(filter)
+      return list.refresh()
     },
   }
 }

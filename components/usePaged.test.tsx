@@ -111,7 +111,7 @@ test.each([
   expect(list.current).toMatchObject({footer: 'failed', isLoaded: false, notice})
 })
 
-test('what is typed counts from the next search on', async () => {
+test('what is typed counts from the next search or pull on', async () => {
   const {asked, load} = fakeServer()
   const {result: list} = renderHook(() => useFiltered(load, {status: 1}, {pageSize: 2}))
   const answer = (index: number, reply: Reply) => act(async () => asked[index].answer(reply))
@@ -122,10 +122,13 @@ test('what is typed counts from the next search on', async () => {
   await act(async () => list.current.search())
   await answer(2, page(1, 'd'))
   act(() => list.current.edit({status: 3}))
+  await act(async () => void list.current.reload())
+  await answer(3, page(1, 'd'))
   await act(async () => void list.current.refresh())
   expect(asked.map(({ask}) => ask)).toEqual([
     {status: 1, pageSize: 2, page: 1},
     {status: 1, pageSize: 2, page: 2},
+    {status: 2, pageSize: 2, page: 1},
     {status: 2, pageSize: 2, page: 1},
     {status: 3, pageSize: 2, page: 1},
   ])

@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useLayoutEffect} from 'react'
 import {pauseTaps} from './TapPause'
 import {useBack} from './useBack'
 
@@ -7,7 +7,8 @@ import {useBack} from './useBack'
  * below, and the second tap of a double tap hits neither it nor, once it has closed, that.
  */
 export function useWindow(close: (() => void) | undefined) {
-  useEffect(() => {
+  // Before anybody can see the change, and press.
+  useLayoutEffect(() => {
     pauseTaps()
     return pauseTaps
   }, [])

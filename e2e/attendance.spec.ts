@@ -1,8 +1,7 @@
-import type {Browser, Page} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {addDays, dayText} from '@/core/dates'
 import type {Phone} from '@/core/device/phone'
-import type {World} from '@/server/world'
-import {expect, formsTo, pickPhoto, signIn, test} from './walk'
+import {expect, formsTo, pickPhoto, test} from './walk'
 
 test.use({login: '业务员'})
 
@@ -14,26 +13,15 @@ async function openFunction(page: Page, name: string) {
   await press(page, name)
 }
 
-/** The salesman's manager, on a phone of his own. */
-async function callManager(browser: Browser, world: World): Promise<Page> {
-  const page = await browser.newPage()
-  await signIn(page, world, '代理商', 'manager')
-  await openFunction(page, '外勤考勤')
-  return page
-}
-
 async function takePhoto(page: Page) {
   await press(page, '上传图片')
   await pickPhoto(page, 'store/1.jpg', '拍照')
   await expect(page.getByRole('button', {name: '上传图片'}).locator('img')).toBeVisible()
 }
 
-test('a manager sets the rules, and a salesman clocks in by them', async ({
-  page,
-  browser,
-  platform,
-}) => {
-  const manager = await callManager(browser, platform.world)
+test('a manager sets the rules, and a salesman clocks in by them', async ({page, callPhone}) => {
+  const manager = await callPhone('代理商')
+  await openFunction(manager, '外勤考勤')
   const saved = formsTo(manager, '/agent/attendBaseParam/saveBaseSetting')
   await press(manager, '考核参数')
   await manager.getByText('08:30').click()
@@ -91,7 +79,7 @@ test('a manager sets the rules, and a salesman clocks in by them', async ({
   expect(leavings.map(({signType}) => signType)).toEqual(['10', '20'])
 })
 
-test('a forgotten sign is made up for', async ({page, browser, platform}) => {
+test('a forgotten sign is made up for', async ({page, callPhone}) => {
   const yesterday = dayText(addDays(new Date(), -1))
   await openFunction(page, '外勤考勤')
   await expect(page.getByText('考核参数')).toBeHidden()
@@ -117,7 +105,8 @@ test('a forgotten sign is made up for', async ({page, browser, platform}) => {
     {repairTime: time, repairType: '20', longitude: '112.61850000', imgUrl: ''},
   ])
 
-  const manager = await callManager(browser, platform.world)
+  const manager = await callPhone('代理商')
+  await openFunction(manager, '外勤考勤')
   await press(manager, '补签记录')
   await manager.getByPlaceholder('请输入姓名').fill('何志强')
   await press(manager, '搜索')
@@ -134,8 +123,9 @@ test('a forgotten sign is made up for', async ({page, browser, platform}) => {
   await expect(page.getByText('审核通过')).toBeVisible()
 })
 
-test('leave is asked for, changed and approved, or refused', async ({page, browser, platform}) => {
-  const manager = await callManager(browser, platform.world)
+test('leave is asked for, changed and approved, or refused', async ({page, callPhone}) => {
+  const manager = await callPhone('代理商')
+  await openFunction(manager, '外勤考勤')
   const leaveDays = async () => {
     await press(manager, '考勤管理')
     const total = await manager.getByRole('button', {name: /^何志强/}).innerText()

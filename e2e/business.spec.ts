@@ -3,7 +3,7 @@ import {feastOrders} from '@/server/feastOrders/records'
 import {balances} from '@/server/purchases/balances'
 import {balanceDesk} from '@/server/purchases/desk'
 import {purchases} from '@/server/purchases/records'
-import {callPhone, expect, openRoute, pickPhoto, test} from './walk'
+import {expect, openRoute, pickPhoto, test} from './walk'
 
 /** Presses buttons one after the other. */
 async function press(page: Page, ...names: (string | RegExp)[]) {
@@ -16,14 +16,14 @@ const see = (page: Page, text: string) =>
   expect(page.getByText(text).filter({visible: true}).last()).toBeVisible()
 
 test('a feast goes from the family’s order to the settled bill of its supplier', async ({
-  browser,
+  callPhone,
   platform: {world},
 }) => {
   test.slow()
   const [family, agent, supplier] = await Promise.all([
-    callPhone(browser, world, '顾客', 'Banquet'),
-    callPhone(browser, world, '代理商', 'feastReserveOrder'),
-    callPhone(browser, world, '供应商', 'factoryAgentOrder'),
+    callPhone('顾客', 'Banquet'),
+    callPhone('代理商', 'feastReserveOrder'),
+    callPhone('供应商', 'factoryAgentOrder'),
   ])
 
   // The family orders, the agent approves, the family pays.

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {draw, expect, formsTo, handedTo, pickPhoto, signIn, test} from './walk'
+import {draw, expect, formsTo, handedTo, pickPhoto, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const button = (page: Page, name: string | RegExp) =>
@@ -29,8 +29,7 @@ test.describe('a new store', () => {
 
   test('is signed up, taken on, given to a salesman, upgraded, visited and sold to', async ({
     page,
-    browser,
-    platform,
+    callPhone,
   }) => {
     const registered = formsTo(page, '/agent/merchantManage/apply')
     await openFunction(page, '门店管理')
@@ -118,8 +117,7 @@ test.describe('a new store', () => {
     await expect(text(page, '审核通过')).toBeVisible()
     await expect(text(page, /级别：金牌/).first()).toBeVisible()
 
-    const salesman = await browser.newPage()
-    await signIn(salesman, platform.world, '业务员', 'salesman')
+    const salesman = await callPhone('业务员')
     const visited = salesman.waitForRequest(/vist\/v2/)
     await openFunction(salesman, '客户拜访')
     await expect(text(salesman, /数量共\d\d个/)).toBeVisible()

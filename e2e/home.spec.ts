@@ -49,17 +49,9 @@ test('the first start: consent, position, feed', async ({page}) => {
 test.describe('with consent', () => {
   test.use({login: '顾客'})
 
-  test('the feed leads to the goods, the store and the friends', async ({page}) => {
+  test('the feed leads to the friends, the goods and the store', async ({page}) => {
     await page.goto('/')
-    await page.getByText('一 键 拨 打').click()
-    await page.getByText('导航', {exact: true}).click()
-    await page.getByText('打开百度地图').click()
-    await expect
-      .poll(() => handedTo(page, 'system'))
-      .toMatchObject([
-        {operation: 'dial', argument: '0734-8550610'},
-        {argument: expect.stringMatching(/^baidumap:\/\/map\/navi\?location=26.8871,112.6226&/)},
-      ])
+    // What stands at the top comes first: after a scroll it glides on for a moment.
     await page.getByLabel('分享').click()
     await page.getByText('微信好友', {exact: true}).click()
     await expect
@@ -71,6 +63,17 @@ test.describe('with consent', () => {
       page.getByRole('button', {name: '血鸭', exact: true}).click(),
     ])
     expect(new URLSearchParams(request.postData()!).get('productName')).toBe('血鸭')
+
+    await page.getByRole('tab', {name: '首页'}).click()
+    await page.getByText('一 键 拨 打').click()
+    await page.getByText('导航', {exact: true}).click()
+    await page.getByText('打开百度地图').click()
+    await expect
+      .poll(() => handedTo(page, 'system'))
+      .toMatchObject([
+        {operation: 'dial', argument: '0734-8550610'},
+        {argument: expect.stringMatching(/^baidumap:\/\/map\/navi\?location=26.8871,112.6226&/)},
+      ])
   })
 
   test('a lost feed can be asked for again, also by a pull', async ({page, platform}) => {

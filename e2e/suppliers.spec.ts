@@ -1,7 +1,6 @@
-import type {Browser, Page} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {addDays, dayText} from '@/core/dates'
-import type {World} from '@/server/world'
-import {draw, expect, formsTo, openRoute, signIn, test} from './walk'
+import {draw, expect, formsTo, openRoute, test} from './walk'
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click()
@@ -33,13 +32,6 @@ const openList = async (page: Page, side: SideName) => {
   await openRoute(page, sides[side].list)
 }
 
-async function callPhone(browser: Browser, world: World, side: SideName): Promise<Page> {
-  const page = await browser.newPage()
-  await signIn(page, world, sides[side].login, side)
-  await openList(page, side)
-  return page
-}
-
 async function choose(page: Page, item: string) {
   await press(page, '更多')
   await page.getByRole('menuitem', {name: item}).click()
@@ -68,13 +60,10 @@ const pairs: [asking: SideName, deciding: SideName][] = [
 
 for (const [asking, deciding] of pairs) {
   const {login, partner, find, hint} = sides[asking]
-  test(`${login} parts from a partner, comes back and gets other terms`, async ({
-    browser,
-    platform: {world},
-  }) => {
+  test(`${login} parts from a partner, comes back and gets other terms`, async ({callPhone}) => {
     const [page, other] = await Promise.all([
-      callPhone(browser, world, asking),
-      callPhone(browser, world, deciding),
+      callPhone(login, sides[asking].list),
+      callPhone(sides[deciding].login, sides[deciding].list),
     ])
     await pressBehind(page, partner, '解除关系')
     await press(page, '解除')
@@ -128,14 +117,11 @@ for (const [asking, deciding] of pairs) {
   })
 }
 
-test('partners are found on a map, which the supplier moves to find more', async ({
-  browser,
-  platform: {world},
-}) => {
+test('partners are found on a map, which the supplier moves to find more', async ({callPhone}) => {
   for (const side of ['agent', 'factory'] as const) {
-    const {find, hint, mapped} = sides[side]
+    const {login, list, find, hint, mapped} = sides[side]
     const [operation, name] = mapped
-    const page = await callPhone(browser, world, side)
+    const page = await callPhone(login, list)
     const searches = formsTo(page, `/${side}/agentSupplier/${operation}`)
     await choose(page, find)
     await page.getByPlaceholder(hint).last().fill('湘')
@@ -157,8 +143,8 @@ test('partners are found on a map, which the supplier moves to find more', async
   }
 })
 
-test('a warehouse becomes a supplier, is renamed and goes', async ({browser, platform}) => {
-  const page = await callPhone(browser, platform.world, 'agent')
+test('a warehouse becomes a supplier, is renamed and goes', async ({callPhone}) => {
+  const page = await callPhone(sides.agent.login, sides.agent.list)
   await choose(page, '添加宴席仓库')
   await press(page, '添加')
   await expect(page.getByText('请输入仓库名称')).toBeVisible()

@@ -3,7 +3,7 @@ import {BalanceStatus} from '@/api/balances'
 import {PurchaseStatus} from '@/api/purchaseOrders'
 import {balances} from '@/server/purchases/balances'
 import {purchases} from '@/server/purchases/records'
-import {callPhone, expect, formsTo, openRoute, pickPhoto, test} from './walk'
+import {expect, formsTo, openRoute, pickPhoto, test} from './walk'
 
 const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().click()
@@ -12,7 +12,7 @@ const between = ({supplier}: {supplier: {agent: {agentName: string}; factoryId: 
   supplier.agent.agentName === '衡南县服务中心' && supplier.factoryId === 501
 
 test('goods go from the supplier to the agent, and some of them back', async ({
-  browser,
+  callPhone,
   platform: {world},
 }) => {
   const order = purchases(world).find(
@@ -20,8 +20,8 @@ test('goods go from the supplier to the agent, and some of them back', async ({
   )!
   const {orderNo} = order
   const [agent, supplier] = await Promise.all([
-    callPhone(browser, world, '代理商', 'AgentOrder'),
-    callPhone(browser, world, '供应商', 'factoryAgentOrderManage'),
+    callPhone('代理商', 'AgentOrder'),
+    callPhone('供应商', 'factoryAgentOrderManage'),
   ])
 
   await press(supplier, '订单列表')
@@ -76,7 +76,7 @@ test('goods go from the supplier to the agent, and some of them back', async ({
 })
 
 test('a bill is disputed, agreed to, paid with a voucher and acknowledged', async ({
-  browser,
+  callPhone,
   platform: {world},
 }) => {
   const bill = balances(world).find(
@@ -84,8 +84,8 @@ test('a bill is disputed, agreed to, paid with a voucher and acknowledged', asyn
       agent.agentName === '衡南县服务中心' && factory.id === 501 && status === BalanceStatus.open,
   )!
   const [agent, supplier] = await Promise.all([
-    callPhone(browser, world, '代理商', 'AgentFactoryBalanceTotal'),
-    callPhone(browser, world, '供应商', 'FactoryFactoryBalanceTotal'),
+    callPhone('代理商', 'AgentFactoryBalanceTotal'),
+    callPhone('供应商', 'FactoryFactoryBalanceTotal'),
   ])
   const isShown = (page: Page, text: string) =>
     expect(page.getByText(text, {exact: true}).filter({visible: true})).toHaveCount(1)

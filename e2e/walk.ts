@@ -1,4 +1,4 @@
-import {type Browser, test as base, type Page} from '@playwright/test'
+import {test as base, type Page} from '@playwright/test'
 import type {Phone} from '@/core/device/phone'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
@@ -8,13 +8,15 @@ import type {World} from '@/server/world'
 
 export type Login = keyof typeof samplePhones
 
-interface Walk {
+export interface Walk {
   /** A platform with fresh data, for this walk alone. */
   platform: Platform
   /** The services of the phone as they are when the app starts. */
   phone: Partial<Phone>
   /** Who has agreed to the terms and is signed in when the app starts. */
   login: Login | undefined
+  /** One more phone, signed in, with a screen open if one is named. It is put away with its walk. */
+  callPhone: (login?: Login, route?: string) => Promise<Page>
 }
 
 /** A walk through the running app, as its user would do it. */
@@ -34,6 +36,20 @@ export const test = base.extend<Walk>({
       Object.assign(globalThis, {phone: wishes})
     }, phone)
     await use(page)
+  },
+  callPhone: async ({browser, platform: {world}}, use) => {
+    const phones: Page[] = []
+    await use(async (login, route) => {
+      const page = await browser.newPage()
+      phones.push(page)
+      await signIn(page, world, login, `phone ${phones.length}`)
+      if (route) {
+        await page.goto('/')
+        await openRoute(page, route)
+      }
+      return page
+    })
+    for (const page of phones) await page.close()
   },
 })
 
@@ -75,15 +91,6 @@ export async function openRoute(page: Page, name: string, params?: object) {
       (globalThis as unknown as {phone: Phone}).phone.open(route as string, record as object),
     [name, params] as const,
   )
-}
-
-/** One more phone, signed in, with a screen open. */
-export async function callPhone(browser: Browser, world: World, login: Login, route: string) {
-  const page = await browser.newPage()
-  await signIn(page, world, login, route)
-  await page.goto('/')
-  await openRoute(page, route)
-  return page
 }
 
 /** Answers the sheet that asks where a photo comes from. */

@@ -31,13 +31,13 @@ for (const [route, lines] of Object.entries(openings)) {
 test.use({screenshot: 'off'})
 
 for (const [area, stops] of areas) {
-  test(`every screen of ${area} opens and closes`, async ({browser, platform}) => {
+  test(`every screen of ${area} opens and closes`, async ({browser, callPhone, platform}) => {
     test.setTimeout(60_000 + 20_000 * stops.length)
     const visits = new Map<Visitor, Visit>()
     const faults = new Set<string>()
     const pictures: Picture[] = []
     for (const stop of stops) {
-      const visit = visits.get(stop.as) ?? (await startVisit(browser, platform, stop.as))
+      const visit = visits.get(stop.as) ?? (await startVisit({callPhone, platform}, stop.as))
       visits.set(stop.as, visit)
 
       const name = stop.title ? `${stop.route}-${stop.title}` : stop.route

@@ -1,8 +1,5 @@
-import type {Browser} from '@playwright/test'
 import {tabNames} from '@/screens/routes'
-import {sessions} from '@/server/accounts/records'
-import type {Platform} from '@/server/platform'
-import {openRoute, signIn} from '../walk'
+import {openRoute, type Walk} from '../walk'
 import {faultsOf} from './faultsOf'
 import {listenTo} from './listenTo'
 import type {Opening, Visitor} from './openings'
@@ -17,11 +14,13 @@ export type Visit = Awaited<ReturnType<typeof startVisit>>
 const isTab = (route: string) => tabNames.includes(route as never)
 
 /** The app of somebody who opens one screen after the other. */
-export async function startVisit(browser: Browser, {world}: Platform, visitor: Visitor) {
-  const page = await browser.newPage()
-  page.setDefaultTimeout(patience)
+export async function startVisit(
+  {callPhone, platform: {world}}: Pick<Walk, 'callPhone' | 'platform'>,
+  visitor: Visitor,
+) {
   const login = visitor === '游客' ? undefined : visitor
-  await signIn(page, world, login, `visit ${sessions(world).size}`)
+  const page = await callPhone(login)
+  page.setDefaultTimeout(patience)
   const {quiet, news} = listenTo(page, !login)
   const tabBar = page.getByRole('tab', {name: '首页'})
 

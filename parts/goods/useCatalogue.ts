@@ -65,7 +65,8 @@ export function useCatalogue<Row>(
     search: () => products.search({categoryId: keepsCategory ? categoryId : 0}),
     reload(filter?: GoodsFilter) {
       void categories.reload()
-      products.search(filter)
+      if (filter) products.search(filter)
+      else void products.reload()
     },
     /** Whatever loads more of them also brings categories that have failed to come. */
     products: {
