@@ -1,6 +1,6 @@
 import type {Id} from './common'
-import type {BilledGoods} from './feastTakeBill'
 import {post} from './operation'
+import type {BilledGoods} from './takeBills'
 
 interface AgentReserveOrderItem extends BilledGoods {
   /** What the family has ordered. */

@@ -1,7 +1,7 @@
 import type {Page, PageAsk} from '@/core/reply'
-import type {FactoryProduct} from './agentSupplier'
 import type {Id} from './common'
 import {post} from './operation'
+import type {FactoryProduct} from './suppliers'
 
 /** From how many of the sales unit on which price counts; the server takes them as they were typed. */
 export interface PriceTiers<Value = number | string | null> {

@@ -1,8 +1,8 @@
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
-import type {FeastTakeBill} from './feastTakeBill'
 import {post, postJson} from './operation'
 import type {OrderServers} from './reserveOrders'
+import type {FeastTakeBill} from './takeBills'
 
 /** Who works on an order. Somebody's id is null until there is somebody. */
 export interface OrderStaff {

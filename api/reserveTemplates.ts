@@ -1,7 +1,7 @@
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post, postJson} from './operation'
-import type {ListSum, SettleAsk} from './purchaseList'
+import type {ListSum, SettleAsk} from './purchaseLists'
 
 /** A template as lists carry it. */
 export interface ListedTemplate {

@@ -1,5 +1,5 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome'
 import createIconSet from '@expo/vector-icons/createIconSet'
+import FontAwesome from '@expo/vector-icons/FontAwesome'
 import glyphs from '@/assets/fonts/Ionicons4.json'
 
 const Ionicons = createIconSet(glyphs, 'Ionicons4', require('@/assets/fonts/Ionicons4.ttf'))

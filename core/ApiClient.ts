@@ -2,8 +2,8 @@ import axios, {type AxiosRequestConfig, type InternalAxiosRequestConfig} from 'a
 import {appVersion, buildId} from './device/deviceInfo'
 import {encodeForm} from './form'
 import {Lost} from './reply'
-import {StorageUtil} from './StorageUtil'
 import {settings} from './settings'
+import {StorageUtil} from './StorageUtil'
 
 const formType = 'application/x-www-form-urlencoded'
 

@@ -1,8 +1,8 @@
 import {agent} from '@/api/agent'
 import {agentReserveOrder} from '@/api/agentReserveOrder'
 import {feastOrders} from '@/api/feastOrders'
-import {feastShipment} from '@/api/feastShipment'
-import {feastTakeBill as takeBill} from '@/api/feastTakeBill'
+import {shipments} from '@/api/shipments'
+import {takeBills as takeBill} from '@/api/takeBills'
 import {model, sendPayload} from './model'
 
 const orders = feastOrders.agent
@@ -47,11 +47,11 @@ const agentFeastShipment = model({
   namespace: 'agentFeastShipment',
   effects: {
     getPage: sendPayload(orders.shipmentPage),
-    detail: sendPayload(feastShipment.detail),
-    lockItem: sendPayload(feastShipment.locking),
-    unlockItem: sendPayload(feastShipment.unlock),
-    updateSignNum: sendPayload(feastShipment.updateSignNum),
-    sign: sendPayload(feastShipment.sign),
+    detail: sendPayload(shipments.detail),
+    lockItem: sendPayload(shipments.locking),
+    unlockItem: sendPayload(shipments.unlock),
+    updateSignNum: sendPayload(shipments.updateSignNum),
+    sign: sendPayload(shipments.sign),
   },
 })
 

@@ -1,25 +1,25 @@
 import type {NavigatorScreenParams} from '@react-navigation/native'
 import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 import type {DeliveryAddress, PickedPlace} from '@/api/addr'
-import type {
-  AgentSupplier,
-  AgentSupplierApply,
-  FoundAgent,
-  RegisteredSupplier,
-} from '@/api/agentSupplier'
 import type {AgentTotal, SupplierTotal} from '@/api/balances'
 import type {Id} from '@/api/common'
 import type {StaffMember} from '@/api/factoryStaff'
 import type {SalesUnit} from '@/api/feast'
 import type {FeastOrderLogItem, OrderStaff} from '@/api/feastOrders'
 import type {FeeBillEntry, FeeCategory} from '@/api/fee'
-import type {FeastTakeBill, HandOver} from '@/api/feastTakeBill'
 import type {KnownPartner} from '@/api/partner'
 import type {FeastShareProfitModel} from '@/api/profitShares'
 import type {PurchaseOrder} from '@/api/purchaseOrders'
 import type {CookerApply, StoreRow} from '@/api/reserveOrders'
+import type {
+  AgentSupplier,
+  AgentSupplierApply,
+  FoundAgent,
+  RegisteredSupplier,
+} from '@/api/suppliers'
+import type {FeastTakeBill, HandOver} from '@/api/takeBills'
 import type {VisitCustomer} from '@/api/visits'
-import type {Wish} from '@/parts/goods/useWish'
+import type {Wish} from '@/parts/shop/useWish'
 
 /** What each screen is opened with. */
 export type Routes = {
@@ -48,6 +48,9 @@ export type Routes = {
   // home
   HomeTab: undefined
   JoinUs: undefined
+  Search: undefined
+
+  // places
   Address: undefined
   EditAddress: EditAddressParams
   feastReserveOrderAddr: {
@@ -59,11 +62,12 @@ export type Routes = {
     saveAddr?: (address: DeliveryAddress) => void
   }
   MapViewSelect: PlaceQuestion
-  Search: undefined
   SearchLocation: PlaceQuestion
   SelectCityPage: {setCityName?: (cityName: string) => void}
   SelectLocation: undefined
   SettlementAddr: {saveAddr?: (address: DeliveryAddress) => void}
+
+  // posts
   CustPublish: {type: 'all' | 'my'}
   CustPublishAdd: {type: 'add'; id?: undefined} | {type: 'edit'; id: Id}
   CustPublishDetail: {id: Id}
@@ -145,7 +149,7 @@ export type Routes = {
   MerchantFeastServeOrderDetail: ReserveOrderParams
   MerchantFeastServeOrderDetailProdList: OrderGoodsParams
 
-  // bills
+  // takeBills
   AgentFeastOrderLogList: {feastOrderId: Id}
   AgentFeastShipment: undefined
   /** The id is a sub-order's. */
@@ -167,7 +171,7 @@ export type Routes = {
   agentReserveOrderPreview: {orderId: Id; distributionInfo: HandOver; callback?: () => void}
   agentTakeBillOrderDetail: {logId: Id}
 
-  // lists
+  // purchaseLists
   CookFeastCartFullProdList: undefined
   CookFeastCartProdList: undefined
   CookFeastCartSettleOrder: undefined

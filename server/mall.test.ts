@@ -8,9 +8,9 @@ import {addresses} from './addresses/records'
 import {groupBuyDesk} from './groupBuys/desk'
 import {groupCart, groupOrders} from './groupBuys/records'
 import {payments, takePayment} from './payments/records'
-import {testPlatform} from './testPlatform'
 import {pointsDesk} from './points/desk'
 import {pointsCart, pointsChanges} from './points/records'
+import {testPlatform} from './testPlatform'
 
 const {world, as} = testPlatform()
 const customer = accountOf(world, samplePhones.顾客)!

@@ -4,8 +4,8 @@ import type {Account} from './accounts/records'
 import {type AgentWorker, agentWorkers} from './agents/records'
 import {type Cook, cooks} from './cooks/records'
 import {type FactoryWorker, factoryWorkers} from './factories/records'
-import {type Store, stores} from './stores/records'
 import {refuse} from './requests'
+import {type Store, stores} from './stores/records'
 import {newId, takeOut, type World} from './world'
 
 /** What somebody is in each role. Roles are called by the prefix of their requests. */

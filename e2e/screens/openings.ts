@@ -1,18 +1,16 @@
 import type {Page} from '@playwright/test'
-import {ApplyType} from '@/api/agentSupplier'
 import type {Id} from '@/api/common'
+import {ApplyType} from '@/api/suppliers'
 import {GroupOrderStatus, OrderSource, OrderStatus, ReserveStatus, TakeStatus} from '@/core/codes'
 import {addDays, dayText} from '@/core/dates'
 import type {Routes} from '@/screens/routes'
 import {accounts} from '@/server/accounts/records'
 import {agents, agentWorkers} from '@/server/agents/records'
 import {findDay, leaves, repairs} from '@/server/attendance/records'
+import {cooks} from '@/server/cooks/records'
 import {dealers} from '@/server/dealers/records'
 import {factories} from '@/server/factories/records'
-import {cooks} from '@/server/cooks/records'
-import {draftPurchase} from '@/server/feastOrders/procuring'
 import {feastOrders, type SubOrder} from '@/server/feastOrders/records'
-import {showBill, split} from '@/server/feastOrders/takeBills'
 import {feeBills} from '@/server/fees/records'
 import {gradeApplications} from '@/server/fieldWork/records'
 import {type Customer, visits} from '@/server/fieldWork/visits'
@@ -22,12 +20,14 @@ import {notices} from '@/server/notices/records'
 import {pointsOrders} from '@/server/points/records'
 import {posts} from '@/server/posts/records'
 import {shareModels, showModel} from '@/server/profitShares/records'
-import {cookbooks, cookMenus} from '@/server/recipes/records'
 import {templates} from '@/server/purchaseLists/records'
+import {cookbooks, cookMenus} from '@/server/recipes/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import {stores} from '@/server/stores/records'
 import {applications, showApplication} from '@/server/suppliers/applications'
 import {showSupplier, suppliers} from '@/server/suppliers/records'
+import {draftPurchase} from '@/server/takeBills/procuring'
+import {showBill, split} from '@/server/takeBills/records'
 import type {Share, World} from '@/server/world'
 import {closeTop, type Login, openRoute} from '../walk'
 import {bill, purchase, purchaseReturn, staffMember} from './trade'
@@ -256,15 +256,19 @@ export const openings: Openings = {
   // home
   HomeTab: {as: '顾客'},
   JoinUs: {as: '顾客'},
+  Search: {as: '顾客'},
+
+  // places
   Address: {as: '顾客'},
   EditAddress: {as: '顾客', params: {title: '新增地址'}},
   feastReserveOrderAddr: {as: '商户', params: world => ({userId: accounts(world)[0].id})},
   MapViewSelect: {as: '顾客', params: {type: 'ShowMapView'}},
-  Search: {as: '顾客'},
   SearchLocation: {as: '顾客', params: {type: 'ShowMapView'}, act: page => page.getByPlaceholder('选择城市、小区、写字楼、学校').last().fill('大桥')},
   SelectCityPage: {as: '顾客', params: {}},
   SelectLocation: {as: '顾客'},
   SettlementAddr: {as: '顾客', params: {}},
+
+  // posts
   CustPublish: [{as: '顾客', params: {type: 'all'}}, {as: '顾客', title: 'my', params: {type: 'my'}}],
   CustPublishAdd: [{as: '顾客', params: {type: 'add'}}, {as: '顾客', title: 'edit', params: world => ({type: 'edit', id: posts(world).find(({writer}) => writer === accounts(world)[0])!.id})}],
   CustPublishDetail: {as: '顾客', params: idOf(posts)},
@@ -385,7 +389,7 @@ export const openings: Openings = {
   ],
   MerchantFeastServeOrderDetailProdList: {as: '商户', params: goodsFor(OrderSource.goldStore)},
 
-  // bills
+  // takeBills
   AgentFeastOrderLogList: {as: '代理商', params: world => ({feastOrderId: idOf(feastOrders, {orderStatus: OrderStatus.toPickUp})(world).id})},
   AgentFeastShipment: {as: '代理商'},
   AgentFeastShipmentDetail: [
@@ -411,7 +415,7 @@ export const openings: Openings = {
   ],
   agentTakeBillOrderDetail: {as: '代理商', params: world => ({logId: billsOf(OrderStatus.toPickUp)(world).id})},
 
-  // lists
+  // purchaseLists
   CookFeastCartFullProdList: [
     {as: '厨师'},
     {as: '厨师', title: 'quantity', act: tap('添加清蒸鲈鱼')},

@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {Image, StyleSheet, Text} from 'react-native'
 import {type MerchantProduct, orderGoods} from '@/api/orderGoods'
-import {purchaseList} from '@/api/purchaseList'
+import {purchaseLists} from '@/api/purchaseLists'
 import {Button} from '@/components/Button'
 import {topInset} from '@/components/metrics'
 import {thumbnail} from '@/components/remoteImages'
@@ -41,7 +41,7 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
     refused: false,
     lost: false,
   })
-  const sums = useRecord(async () => accept(await purchaseList.merchant.sumFeastCart()), {
+  const sums = useRecord(async () => accept(await purchaseLists.merchant.sumFeastCart()), {
     loading: false,
     lost,
   })
@@ -50,7 +50,7 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
     async (product: MerchantProduct, count: number, close: () => void) => {
       const {id: feastProductId, feastProdUnitId: feastProductUnitId} = product
       const ask = {count, feastProductId, feastProductUnitId}
-      accept(await purchaseList.merchant.addFeastCart(ask))
+      accept(await purchaseLists.merchant.addFeastCart(ask))
       close()
       toast.success('添加成功')
       await sums.load()

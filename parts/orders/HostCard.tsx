@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import type {FeastOrder} from '@/api/feastOrders'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
-import {type OrderLook, StatusBadge} from './StatusBadge'
+import {type OrderLook, StatusBadge} from '../status/StatusBadge'
 
 type Hosted = Pick<
   FeastOrder,

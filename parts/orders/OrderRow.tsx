@@ -4,7 +4,7 @@ import type {FeastOrder, FeastOrderLog} from '@/api/feastOrders'
 import {Card} from '@/components/Card'
 import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
-import {type OrderLook, StatusBadge} from './StatusBadge'
+import {type OrderLook, StatusBadge} from '../status/StatusBadge'
 
 export type Fact = readonly [label: string, value: ReactNode]
 

@@ -5,8 +5,8 @@ import {px2dp} from '@/components/metrics'
 import {remoteImages, thumbnail} from '@/components/remoteImages'
 import {color, font, gap} from '@/components/theme'
 import {cut} from '@/core/texts'
-import {auditStamps} from '../orders/auditStamps'
 import {photosIn} from '../photos/photosIn'
+import {auditStamps} from '../status/auditStamps'
 import {priceText} from './servicePost'
 
 interface CustPublishComponentProps {

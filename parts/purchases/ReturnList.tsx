@@ -4,8 +4,8 @@ import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {type Fact, OrderRow} from '../orders/OrderRow'
-import {StatusBadge} from '../orders/StatusBadge'
-import type {SideName} from '../supply/sides'
+import {StatusBadge} from '../status/StatusBadge'
+import type {SideName} from '../suppliers/sides'
 import {sides} from './sides'
 
 interface ReturnListProps {

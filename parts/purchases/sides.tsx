@@ -7,8 +7,8 @@ import {
 } from '@/api/purchaseOrders'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
 import type {Fact} from '../orders/OrderRow'
-import {SupplierCard} from '../supply/PartyCards'
-import type {SideName} from '../supply/sides'
+import {SupplierCard} from '../suppliers/PartyCards'
+import type {SideName} from '../suppliers/sides'
 
 interface Side {
   api: Pick<typeof agentOrder & typeof factoryAgentOrder, 'getReturnPage' | 'getReturnDetail'>

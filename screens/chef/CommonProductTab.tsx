@@ -1,8 +1,8 @@
 import {Image, StyleSheet, Text, View} from 'react-native'
 import {color, font, gap, radius} from '@/components/theme'
 import {dispatch} from '@/models/store'
-import {CookerRows} from './CookerRows'
 import type {ChefTabProps} from './chefTab'
+import {CookerRows} from './CookerRows'
 
 /** The goods that a chef's banquets need most. */
 export const CommonProductTab = ({cookerId}: ChefTabProps) => (

@@ -1,6 +1,6 @@
 import {dispatch} from '@/models/store'
-import {CookerRows} from './CookerRows'
 import type {ChefTabProps} from './chefTab'
+import {CookerRows} from './CookerRows'
 import {BookRow} from './workRows'
 
 export const CookBookTab = ({cookerId, navigation}: ChefTabProps) => (

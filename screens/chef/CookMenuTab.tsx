@@ -1,6 +1,6 @@
 import {dispatch} from '@/models/store'
-import {CookerRows} from './CookerRows'
 import type {ChefTabProps} from './chefTab'
+import {CookerRows} from './CookerRows'
 import {MenuRow} from './workRows'
 
 export const CookMenuTab = ({cookerId, navigation}: ChefTabProps) => (

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native'
 import {color, font, gap} from '@/components/theme'
 import {dispatch} from '@/models/store'
-import {CookerRows} from './CookerRows'
 import type {ChefTabProps} from './chefTab'
+import {CookerRows} from './CookerRows'
 
 /** The banquets that a chef has cooked for lately. */
 export const RecentOrderTab = ({cookerId}: ChefTabProps) => (

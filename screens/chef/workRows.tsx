@@ -1,7 +1,7 @@
 import type {CookBook} from '@/api/cookbook'
 import type {CookMenu} from '@/api/cookmenu'
-import {FashionMenu} from '@/parts/posts/FashionMenu'
-import {TrendMenu} from '@/parts/posts/TrendMenu'
+import {CookBookRow} from '@/parts/recipes/CookBookRow'
+import {CookMenuRow} from '@/parts/recipes/CookMenuRow'
 import type {ScreenProps} from '../routes'
 
 interface Navigating {
@@ -10,10 +10,10 @@ interface Navigating {
 
 /** A cookbook in a list; a tap opens it. */
 export const BookRow = ({book, navigation}: Navigating & {book: CookBook}) => (
-  <TrendMenu book={book} onPress={() => navigation.navigate('CookBookDetail', {id: book.id})} />
+  <CookBookRow book={book} onPress={() => navigation.navigate('CookBookDetail', {id: book.id})} />
 )
 
 /** The same for a cook menu. */
 export const MenuRow = ({menu, navigation}: Navigating & {menu: CookMenu}) => (
-  <FashionMenu menu={menu} onPress={() => navigation.navigate('CookMenuDetail', {id: menu.id})} />
+  <CookMenuRow menu={menu} onPress={() => navigation.navigate('CookMenuDetail', {id: menu.id})} />
 )

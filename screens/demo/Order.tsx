@@ -2,8 +2,8 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Tabs} from '@/components/Tabs'
 import {DemoPage} from './DemoPage'
-import {SampleOrders} from './SampleOrders'
 import {orderMockData} from './orderMockData'
+import {SampleOrders} from './SampleOrders'
 
 const tabs = [
   {value: 'takeOut', label: '普通订单'},

@@ -3,8 +3,8 @@ import type {PurchaseOrder, Waybill} from '@/api/purchaseOrders'
 import {Button} from '@/components/Button'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, radius} from '@/components/theme'
-import {sides} from '@/parts/supply/sides'
-import {type AgreedPlace, PlaceRow} from '@/parts/supply/TermsCards'
+import {sides} from '@/parts/suppliers/sides'
+import {type AgreedPlace, PlaceRow} from '@/parts/suppliers/TermsCards'
 
 interface DeliveryCardProps {
   order: PurchaseOrder

@@ -1,6 +1,6 @@
-import {factoryAgentSupplier} from '@/api/agentSupplier'
+import {factoryAgentSupplier} from '@/api/suppliers'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {BindingRequest} from '@/parts/supply/TermsRequest'
+import {BindingRequest} from '@/parts/suppliers/TermsRequest'
 import type {ScreenProps} from '../routes'
 
 /** Offers an agent to deliver to him. */

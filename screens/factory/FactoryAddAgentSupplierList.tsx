@@ -1,10 +1,10 @@
-import {factoryAgentSupplier} from '@/api/agentSupplier'
+import {factoryAgentSupplier} from '@/api/suppliers'
 import {InfoRow, PhoneRow} from '@/components/InfoCard'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
-import {FoundPartner} from '@/parts/supply/FoundPartner'
+import {FoundPartner} from '@/parts/suppliers/FoundPartner'
 import type {ScreenProps} from '../routes'
 
 /** The agents to whom the supplier doesn't sell yet. */

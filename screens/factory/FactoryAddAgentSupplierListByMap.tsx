@@ -1,11 +1,11 @@
 import {useState} from 'react'
-import {factoryAgentSupplier} from '@/api/agentSupplier'
+import {factoryAgentSupplier} from '@/api/suppliers'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
 import {accept, rowsOf} from '@/core/reply'
 import {stateOf} from '@/models/store'
 import {useMapSearch} from '@/parts/places/useMapSearch'
-import {PartnerMap} from '@/parts/supply/PartnerMap'
+import {PartnerMap} from '@/parts/suppliers/PartnerMap'
 import type {ScreenProps} from '../routes'
 
 /** The same agents on a map, which shows those around its middle. */

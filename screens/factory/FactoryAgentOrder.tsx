@@ -7,7 +7,7 @@ import {Tabs} from '@/components/Tabs'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {type Fact, OrderRow} from '@/parts/orders/OrderRow'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 
 const tabs = [

@@ -1,4 +1,4 @@
-import {factoryAgentSupplier} from '@/api/agentSupplier'
+import {factoryAgentSupplier} from '@/api/suppliers'
 import {PagedList} from '@/components/PagedList'
 import {PopupMenu} from '@/components/PopupMenu'
 import {Screen} from '@/components/Screen'
@@ -6,8 +6,8 @@ import {SwipeRow} from '@/components/SwipeRow'
 import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {OrderRow} from '@/parts/orders/OrderRow'
-import {termFacts} from '@/parts/supply/termFacts'
-import {useParting} from '@/parts/supply/useParting'
+import {termFacts} from '@/parts/suppliers/termFacts'
+import {useParting} from '@/parts/suppliers/useParting'
 import type {ScreenProps} from '../routes'
 
 /** To whom the supplier sells. */

@@ -1,4 +1,4 @@
-import {ApplicationList} from '@/parts/supply/ApplicationList'
+import {ApplicationList} from '@/parts/suppliers/ApplicationList'
 import type {ScreenProps} from '../routes'
 
 export default function FactoryAgentSupplierApply({

@@ -1,4 +1,4 @@
-import {ApplicationDetail} from '@/parts/supply/ApplicationDetail'
+import {ApplicationDetail} from '@/parts/suppliers/ApplicationDetail'
 import type {ScreenProps} from '../routes'
 
 export default function FactoryAgentSupplierApplyDetail({

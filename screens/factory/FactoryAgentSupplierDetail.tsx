@@ -1,9 +1,9 @@
 import {ScrollView} from 'react-native'
 import {ButtonPair} from '@/components/ButtonPair'
 import {Screen} from '@/components/Screen'
-import {AgentCard} from '@/parts/supply/PartyCards'
-import {RemarkCard, TermsCard} from '@/parts/supply/TermsCards'
-import {useParting} from '@/parts/supply/useParting'
+import {AgentCard} from '@/parts/suppliers/PartyCards'
+import {RemarkCard, TermsCard} from '@/parts/suppliers/TermsCards'
+import {useParting} from '@/parts/suppliers/useParting'
 import type {ScreenProps} from '../routes'
 
 /** An agent to whom the supplier sells, and on what terms. */

@@ -1,5 +1,5 @@
 import {factoryBalance} from '@/api/balances'
-import {BillList} from '@/parts/purchases/BillList'
+import {BalanceList} from '@/parts/purchases/BalanceList'
 import type {ScreenProps} from '../routes'
 
 export default function FactoryFactoryBalance({
@@ -8,7 +8,7 @@ export default function FactoryFactoryBalance({
 }: ScreenProps<'FactoryFactoryBalance'>) {
   const {agentId, agentName} = route.params.item
   return (
-    <BillList
+    <BalanceList
       title={`${agentName}结算`}
       load={ask => factoryBalance.getPage({...ask, agentId, agentName})}
       partnerOf={bill => ['代理商：', bill.agentName]}

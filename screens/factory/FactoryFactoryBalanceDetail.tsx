@@ -14,7 +14,7 @@ import {confirm} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {accept, type Envelope} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
-import {BillPage} from '@/parts/purchases/BillPage'
+import {BalancePage} from '@/parts/purchases/BalancePage'
 import type {ScreenProps} from '../routes'
 
 const lost = '❌网络错误，请稍后再试'
@@ -64,7 +64,7 @@ export default function FactoryFactoryBalanceDetail({
   }
   const status = record.data?.status
   return (
-    <BillPage
+    <BalancePage
       record={record}
       headOf={row => (
         <>
@@ -109,7 +109,7 @@ export default function FactoryFactoryBalanceDetail({
           onChangeText={setRemark}
         />
       </Dialog>
-    </BillPage>
+    </BalancePage>
   )
 }
 

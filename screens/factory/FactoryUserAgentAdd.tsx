@@ -8,7 +8,7 @@ import {toast} from '@/core/dialogs'
 import {accept, onePage} from '@/core/reply'
 import {cut} from '@/core/texts'
 import {dispatch} from '@/models/store'
-import {FoundPartner} from '@/parts/supply/FoundPartner'
+import {FoundPartner} from '@/parts/suppliers/FoundPartner'
 import type {ScreenProps} from '../routes'
 
 const load = async () =>

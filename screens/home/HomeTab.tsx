@@ -10,11 +10,11 @@ import {Retry} from '@/components/Retry'
 import {color, font, radius} from '@/components/theme'
 import {settings} from '@/core/settings'
 import {useModel} from '@/models/store'
-import {ComboRow} from '@/parts/goods/ComboRow'
 import {CookRow} from '@/parts/people/CookRow'
 import {CustPublishComponent} from '@/parts/posts/CustPublishComponent'
-import {FashionMenu} from '@/parts/posts/FashionMenu'
-import {TrendMenu} from '@/parts/posts/TrendMenu'
+import {CookBookRow} from '@/parts/recipes/CookBookRow'
+import {CookMenuRow} from '@/parts/recipes/CookMenuRow'
+import {ComboRow} from '@/parts/shop/ComboRow'
 import type {ScreenProps} from '../routes'
 import {CategoryGrid} from './CategoryGrid'
 import {GoldStoreCard} from './GoldStoreCard'
@@ -145,7 +145,7 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
             )}
             <HomeSection title="潮流新菜" onMore={() => navigation.navigate('CookBookList')}>
               {lists.cookbooks.map(book => (
-                <TrendMenu
+                <CookBookRow
                   key={book.id}
                   book={book}
                   onPress={() => navigation.navigate('CookBookDetail', {id: book.id})}
@@ -154,7 +154,7 @@ export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
             </HomeSection>
             <HomeSection title="时尚菜单" onMore={() => navigation.navigate('CookMenuList')}>
               {lists.cookMenus.map(menu => (
-                <FashionMenu
+                <CookMenuRow
                   key={menu.id}
                   menu={menu}
                   onPress={() => navigation.navigate('CookMenuDetail', {id: menu.id})}

@@ -8,9 +8,9 @@ import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
 import {dispatch, stateOf, useModel} from '@/models/store'
-import {SettledCart} from '@/parts/goods/SettledCart'
 import {SumBar} from '@/parts/goods/SumBar'
-import {useCheckout} from '@/parts/goods/useCheckout'
+import {SettledCart} from '@/parts/shop/SettledCart'
+import {useCheckout} from '@/parts/shop/useCheckout'
 import type {ScreenProps} from '../routes'
 
 /** Turns the ticked lines of the group-buy cart into an order that waits at the chosen store. */

@@ -4,9 +4,9 @@ import type {Id} from '@/api/common'
 import {Stepper} from '@/components/Stepper'
 import {alert} from '@/core/dialogs'
 import {emit, useEvent} from '@/core/events'
-import {CartPage} from '@/parts/goods/CartPage'
-import {CartRow} from '@/parts/goods/CartRow'
-import {type CartLine, useTickedCart} from '@/parts/goods/useTickedCart'
+import {CartPage} from '@/parts/shop/CartPage'
+import {CartRow} from '@/parts/shop/CartRow'
+import {type CartLine, useTickedCart} from '@/parts/shop/useTickedCart'
 
 interface MallCartProps<Line> {
   load: () => Promise<Line[]>

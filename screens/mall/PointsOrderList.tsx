@@ -3,8 +3,8 @@ import {pointsOrderStatusMap} from '@/core/codes'
 import {dispatch} from '@/models/store'
 import {OrderPages} from '@/parts/orders/OrderPages'
 import {OrderSum, OrderWithGoods} from '@/parts/orders/OrderWithGoods'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
 import {useOrderPages} from '@/parts/orders/useOrderPages'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 
 /** What the customer has spent points on. */

@@ -15,11 +15,11 @@ import {useRecord} from '@/components/useRecord'
 import {alert, toast} from '@/core/dialogs'
 import {accept, rowsOf} from '@/core/reply'
 import {dispatch} from '@/models/store'
-import {CountedLine} from '@/parts/orders/CountedGoods'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
+import {CountedLine} from './CountedGoods'
 
 interface Return {
   unit: FeastProductUnit

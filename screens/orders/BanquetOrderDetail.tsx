@@ -9,10 +9,10 @@ import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
 import {OwnOrderActions} from '@/parts/orders/OwnOrderActions'
-import {ServerCards} from '@/parts/orders/ServerCards'
 import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
 import type {ScreenProps} from '../routes'
+import {ServerCards} from './ServerCards'
 import {useFeastOrder} from './useFeastOrder'
 
 /** One feast order of the customer: paid, cancelled and added to from here. */

@@ -8,12 +8,12 @@ import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
-import {ServerCards} from '@/parts/orders/ServerCards'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
 import {CookRows} from '@/parts/people/CookRows'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 import {placeOf} from './placeOf'
+import {ServerCards} from './ServerCards'
 
 /** One order that the customer has submitted, as it stands. */
 export default function BanquetReserveOrderDetail({

@@ -3,7 +3,7 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {dispatch} from '@/models/store'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 import {placeOf} from './placeOf'
 

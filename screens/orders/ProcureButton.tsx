@@ -1,5 +1,5 @@
 import type {AgentFeastOrderLog} from '@/api/feastOrders'
-import type {FeastTakeBill} from '@/api/feastTakeBill'
+import type {FeastTakeBill} from '@/api/takeBills'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'

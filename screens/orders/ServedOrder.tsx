@@ -8,11 +8,11 @@ import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import {ContactCard} from '@/parts/orders/ContactCard'
-import {CountedGoods} from '@/parts/orders/CountedGoods'
 import {HostCard} from '@/parts/orders/HostCard'
-import {NotesCard} from '@/parts/orders/NotesCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
+import {CountedGoods} from './CountedGoods'
+import {NotesCard} from './NotesCard'
 import {type ServingModel, sourceOf} from './ServedOrders'
 
 interface ServedOrderProps {

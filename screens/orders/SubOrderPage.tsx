@@ -6,7 +6,7 @@ import {useRecord} from '@/components/useRecord'
 import {accept, type Envelope} from '@/core/reply'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
-import {SubOrderCard, SubOrderGoods} from '@/parts/orders/SubOrderCards'
+import {SubOrderCard, SubOrderGoods} from './SubOrderCards'
 
 interface SubOrderPageProps {
   load: () => Promise<Envelope<FeastOrderLog>>

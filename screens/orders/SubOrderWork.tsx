@@ -10,9 +10,9 @@ import {LogStatus, LogType, OrderStatus} from '@/core/codes'
 import {alert, confirm, prompt} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
-import {SubOrderCard, SubOrderGoods} from '@/parts/orders/SubOrderCards'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
+import {SubOrderCard, SubOrderGoods} from './SubOrderCards'
 
 interface SubOrderWorkProps extends Pick<ScreenProps<'AgentFeastOrderLogDetail'>, 'navigation'> {
   subOrder: AgentFeastOrderLog

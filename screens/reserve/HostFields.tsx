@@ -5,9 +5,9 @@ import {Picker} from '@/components/Picker'
 import {color, font} from '@/components/theme'
 import {orderSourceMap} from '@/core/codes'
 import {toast} from '@/core/dialogs'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
 import {AddressSetting, ArrivalSetting, HiredSetting} from '@/parts/reserve/HostSettings'
 import {PhoneSetting} from '@/parts/reserve/PhoneSetting'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {BlockProps} from './editorRole'
 
 /** Who gives the banquet, where and when, and how the order stands. */

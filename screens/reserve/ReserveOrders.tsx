@@ -6,8 +6,8 @@ import {px2dp} from '@/components/metrics'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import type {Paged} from '@/components/usePaged'
-import {auditStamps} from '@/parts/orders/auditStamps'
 import {type Fact, OrderRow} from '@/parts/orders/OrderRow'
+import {auditStamps} from '@/parts/status/auditStamps'
 import type {ReserveOrderParams} from '../routes'
 
 interface ReserveOrdersProps {

@@ -7,7 +7,7 @@ import {thumbnail} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {useModel} from '@/models/store'
-import {ShopHeader} from '@/parts/goods/ShopHeader'
+import {ShopHeader} from '@/parts/shop/ShopHeader'
 import {shareShop} from './shareShop'
 
 interface BanquetHeaderProps {

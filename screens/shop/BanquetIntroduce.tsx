@@ -1,6 +1,6 @@
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch} from '@/models/store'
-import {OrderingNotes} from '@/parts/goods/OrderingNotes'
+import {OrderingNotes} from '@/parts/shop/OrderingNotes'
 
 export default function BanquetIntroduce() {
   return (

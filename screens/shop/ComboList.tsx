@@ -3,7 +3,7 @@ import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch} from '@/models/store'
-import {ComboRow} from '@/parts/goods/ComboRow'
+import {ComboRow} from '@/parts/shop/ComboRow'
 import type {ScreenProps} from '../routes'
 
 /** The banquet combos that the service place offers. */

@@ -9,7 +9,7 @@ import {usePaged} from '@/components/usePaged'
 import {servicePlace} from '@/models/servicePlace'
 import {dispatch, useModel} from '@/models/store'
 import {ProductRow} from '@/parts/goods/ProductRow'
-import {useAddToCart} from '@/parts/goods/useAddToCart'
+import {useAddToCart} from '@/parts/shop/useAddToCart'
 import type {ScreenProps} from '../routes'
 import {addProduct} from './addProduct'
 

@@ -1,6 +1,6 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import {useModel} from '@/models/store'
-import {BuyBar} from '@/parts/goods/BuyBar'
+import {BuyBar} from '@/parts/shop/BuyBar'
 import type {Routes} from '../routes'
 
 /** The foot of what can be put into the banquet cart. */

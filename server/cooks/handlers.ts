@@ -1,5 +1,5 @@
-import {type ChefProduct, cooker as api} from '@/api/cooker'
 import type {Id} from '@/api/common'
+import {type ChefProduct, cooker as api} from '@/api/cooker'
 import {OrderStatus} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import {deliveriesOf, type KeptFeastOrder, ordersOf} from '../feastOrders/records'

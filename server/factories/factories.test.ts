@@ -1,6 +1,6 @@
-import {agentSupplier} from '@/api/agentSupplier'
 import {factoryProducts, ShelfStatus} from '@/api/factoryProducts'
 import {factoryStaff, StaffRole} from '@/api/factoryStaff'
+import {agentSupplier} from '@/api/suppliers'
 import {accountOf} from '../accounts/records'
 import {partnerIn} from '../partners'
 import {testPlatform} from '../testPlatform'

@@ -1,7 +1,7 @@
-import type {FactoryProduct, RegisteredSupplier} from '@/api/agentSupplier'
 import type {FactoryUser} from '@/api/auth'
 import type {Id} from '@/api/common'
 import type {PriceTiers, SuppliedProduct} from '@/api/factoryProducts'
+import type {FactoryProduct, RegisteredSupplier} from '@/api/suppliers'
 import type {Account} from '../accounts/records'
 import {share} from '../world'
 

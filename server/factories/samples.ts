@@ -1,4 +1,4 @@
-import {SupplierType} from '@/api/agentSupplier'
+import {SupplierType} from '@/api/suppliers'
 import {openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import type {World} from '../world'

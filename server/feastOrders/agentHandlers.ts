@@ -3,10 +3,10 @@ import {feastOrders as ordersApi} from '@/api/feastOrders'
 import type {AgentWorker} from '../agents/records'
 import {find, listOf, need, numberOf, quantityOf, textOf} from '../requests'
 import {type Handler, signedInAs} from '../service'
+import {showBill} from '../takeBills/records'
 import type {World} from '../world'
 import {assign, audit, reduce, settle, takeBack} from './agentWork'
 import {ordersOf, showSubOrderDetail, subOrderOf} from './records'
-import {showBill} from './takeBills'
 
 const api = ordersApi.agent
 

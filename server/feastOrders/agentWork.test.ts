@@ -1,5 +1,5 @@
 import {feastOrders as ordersApi} from '@/api/feastOrders'
-import {feastTakeBill} from '@/api/feastTakeBill'
+import {takeBills} from '@/api/takeBills'
 import {LogStatus, LogType, OrderStatus, TakeStatus} from '@/core/codes'
 import {products} from '../goods/records'
 import {testPlatform} from '../testPlatform'
@@ -115,16 +115,16 @@ test('the distributor counts what was sent, line by line, and signs', async () =
   const [{id}] = items
   Object.assign(order, {distributorName: numberOf.manager} satisfies Partial<KeptFeastOrder>)
 
-  expect(await salesman(feastTakeBill.unlock, {id})).not.toMatchObject(ok)
-  expect(await manager(feastTakeBill.updateSignNum, {id, signCount: 2.5})).toMatchObject(ok)
-  expect(await manager(feastTakeBill.locking, {id} as never)).toMatchObject(ok)
+  expect(await salesman(takeBills.unlock, {id})).not.toMatchObject(ok)
+  expect(await manager(takeBills.updateSignNum, {id, signCount: 2.5})).toMatchObject(ok)
+  expect(await manager(takeBills.locking, {id} as never)).toMatchObject(ok)
   expect(items[0]).toMatchObject({signCount: 2.5, checkFlag: 1})
-  expect(await manager(feastTakeBill.updateSignNum, {id, signCount: 3})).not.toMatchObject(ok)
+  expect(await manager(takeBills.updateSignNum, {id, signCount: 3})).not.toMatchObject(ok)
 
-  expect(await manager(feastTakeBill.sign, {takeBillId})).toMatchObject(ok)
+  expect(await manager(takeBills.sign, {takeBillId})).toMatchObject(ok)
   expect(show().orderItems[0].signCount).toBe(2.5)
-  expect(await manager(feastTakeBill.sign, {takeBillId})).not.toMatchObject(ok)
-  expect(await manager(feastTakeBill.unlock, {id})).not.toMatchObject(ok)
+  expect(await manager(takeBills.sign, {takeBillId})).not.toMatchObject(ok)
+  expect(await manager(takeBills.unlock, {id})).not.toMatchObject(ok)
 })
 
 test('signed goods are given back in one of their sales units, and no more than there were', async () => {

@@ -1,8 +1,8 @@
 import {OrderStatus, orderStatusMap, TakeStatus} from '@/core/codes'
 import type {DeskSection} from '../desk'
-import {sendOrdered} from './procuring'
+import {sendOrdered} from '../takeBills/procuring'
+import {isShippable, ship, sign} from '../takeBills/shipments'
 import {feastOrders, type KeptFeastOrder} from './records'
-import {isShippable, ship, sign} from './shipments'
 
 function stepsOf(order: KeptFeastOrder): Record<string, () => void> {
   const {toPickUp, toShip, shipped} = OrderStatus

@@ -6,9 +6,10 @@ import {partnerIn} from '../partners'
 import {purchases} from '../purchases/records'
 import {find, need, numberOf, pageOf, refuse, type Wire} from '../requests'
 import {type Handler, signedIn, signedInAs} from '../service'
+import {billHandlers} from '../takeBills/handlers'
+import {shipmentHandlers} from '../takeBills/shipmentHandlers'
 import type {World} from '../world'
 import {agentOrderHandlers} from './agentHandlers'
-import {billHandlers} from './billHandlers'
 import {openedBetween} from './openedBetween'
 import {
   type KeptFeastOrder,
@@ -18,7 +19,6 @@ import {
   showSubOrderDetail,
   subOrderOf,
 } from './records'
-import {shipmentHandlers} from './shipmentHandlers'
 
 /** A page of orders, the newest first. */
 function pageOfOrders(world: World, orders: KeptFeastOrder[], ask: Wire<PageAsk>) {

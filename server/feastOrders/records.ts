@@ -1,7 +1,7 @@
 import type {DeliveryAddress} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from '@/api/feastOrders'
-import type {BilledGoods, FeastTakeBillItem} from '@/api/feastTakeBill'
+import type {BilledGoods, FeastTakeBillItem} from '@/api/takeBills'
 import {LogStatus, LogType, OrderStatus, SalesType, TakeStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {totalOf} from '@/core/money'

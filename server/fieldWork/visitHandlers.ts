@@ -1,5 +1,5 @@
-import {cookManage, type NearbyCook} from '@/api/cookManage'
 import type {Id} from '@/api/common'
+import {cookManage, type NearbyCook} from '@/api/cookManage'
 import {CustomerType, type NearbyCustomer, type VisitPhoto, visits as api} from '@/api/visits'
 import {distance} from '@/core/geo'
 import {openAccount} from '../accounts/records'

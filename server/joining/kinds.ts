@@ -1,5 +1,5 @@
-import {SupplierType} from '@/api/agentSupplier'
 import type {KnownPartner, PartnerApplication} from '@/api/partner'
+import {SupplierType} from '@/api/suppliers'
 import {MerchantRank} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import {agents, agentWorkers} from '../agents/records'

@@ -1,7 +1,7 @@
 import {PointsOrderStatus, pointsOrderStatusMap} from '@/core/codes'
 import type {DeskSection} from '../desk'
-import {cancelPointsOrder, type KeptPointsOrder, movePointsOrder, pointsOrders} from './records'
 import type {World} from '../world'
+import {cancelPointsOrder, type KeptPointsOrder, movePointsOrder, pointsOrders} from './records'
 
 const {toShip, shipped, signed} = PointsOrderStatus
 

@@ -1,5 +1,5 @@
 import type {Id} from '@/api/common'
-import {type CookLine, type MerchantLine, purchaseList as api} from '@/api/purchaseList'
+import {type CookLine, type MerchantLine, purchaseLists as api} from '@/api/purchaseLists'
 import {MerchantRank} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import {gather, type GatheredGoods} from '../carts/records'

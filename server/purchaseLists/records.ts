@@ -1,4 +1,4 @@
-import type {ListSum, purchaseList} from '@/api/purchaseList'
+import type {ListSum, purchaseLists} from '@/api/purchaseLists'
 import {timeText} from '@/core/dates'
 import {cartTotal, lineTotal, totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
@@ -7,7 +7,7 @@ import {isOnSale, profitOn} from '../goods/records'
 import {share, type World} from '../world'
 
 /** Those who gather goods for a banquet and earn by it. */
-export type Gatherer = keyof typeof purchaseList
+export type Gatherer = keyof typeof purchaseLists
 
 interface ListLine extends GatheredGoods {
   owner: Account

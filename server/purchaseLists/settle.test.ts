@@ -1,4 +1,4 @@
-import {purchaseList} from '@/api/purchaseList'
+import {purchaseLists} from '@/api/purchaseLists'
 import {reserveTemplates} from '@/api/reserveTemplates'
 import {ProductStatus} from '@/core/codes'
 import {accountOf} from '../accounts/records'
@@ -8,7 +8,7 @@ import {reserveOrders} from '../reserveOrders/records'
 import {testPlatform} from '../testPlatform'
 import {listOf, templates} from './records'
 
-const {merchant, cook} = purchaseList
+const {merchant, cook} = purchaseLists
 
 function platform() {
   const {world, as} = testPlatform()

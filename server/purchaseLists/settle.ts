@@ -1,5 +1,5 @@
 import type {DeliveryAddress} from '@/api/addr'
-import type {SettleAsk} from '@/api/purchaseList'
+import type {SettleAsk} from '@/api/purchaseLists'
 import {ReserveStatus} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import type {GatheredGoods} from '../carts/records'

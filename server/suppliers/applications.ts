@@ -4,7 +4,7 @@ import {
   type Parties,
   SupplierApplyStatus,
   type Terms,
-} from '@/api/agentSupplier'
+} from '@/api/suppliers'
 import {timeText} from '@/core/dates'
 import type {Agent, AgentWorker} from '../agents/records'
 import {factories, type Factory, type FactoryWorker} from '../factories/records'

@@ -1,3 +1,5 @@
+import type {Id} from '@/api/common'
+import {ShelfStatus} from '@/api/factoryProducts'
 import {
   agentSupplier,
   ApplyType,
@@ -6,9 +8,7 @@ import {
   SupplierApplyStatus,
   type SupplierContact,
   SupplierType,
-} from '@/api/agentSupplier'
-import type {Id} from '@/api/common'
-import {ShelfStatus} from '@/api/factoryProducts'
+} from '@/api/suppliers'
 import {distance} from '@/core/geo'
 import {type Agent, agents, type AgentWorker} from '../agents/records'
 import {factories, factoryProducts, type FactoryWorker} from '../factories/records'

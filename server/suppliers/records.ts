@@ -4,7 +4,7 @@ import {
   type Parties,
   SupplierType,
   type Terms,
-} from '@/api/agentSupplier'
+} from '@/api/suppliers'
 import {timeText} from '@/core/dates'
 import type {Agent, AgentWorker} from '../agents/records'
 import type {Factory, FactoryWorker} from '../factories/records'

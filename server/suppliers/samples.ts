@@ -1,4 +1,4 @@
-import {type AgentRepository, SupplierType, type Terms} from '@/api/agentSupplier'
+import {type AgentRepository, SupplierType, type Terms} from '@/api/suppliers'
 import {DistributionWay} from '@/core/codes'
 import {dayText, timeText} from '@/core/dates'
 import {type Agent, agents} from '../agents/records'

@@ -1,5 +1,5 @@
-import {agentSupplier, factoryAgentSupplier, type Terms} from '@/api/agentSupplier'
 import type {Id} from '@/api/common'
+import {agentSupplier, factoryAgentSupplier, type Terms} from '@/api/suppliers'
 import {testPlatform} from '../testPlatform'
 import {noTerms} from './terms'
 

@@ -1,4 +1,4 @@
-import {payWayMap, type Terms} from '@/api/agentSupplier'
+import {payWayMap, type Terms} from '@/api/suppliers'
 import {DistributionWay, distributionWayMap, hasMeetingPlace} from '@/core/codes'
 import {parseDate} from '@/core/dates'
 import {need, numberOf, refuse, textOf, type Wire} from '../requests'

@@ -1,4 +1,4 @@
-import {ApplyType, SupplierApplyStatus} from '@/api/agentSupplier'
+import {ApplyType, SupplierApplyStatus} from '@/api/suppliers'
 import {timeText} from '@/core/dates'
 import {type Agent, agents} from '../agents/records'
 import {daysAgo} from '../daysAgo'

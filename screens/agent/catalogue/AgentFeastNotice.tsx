@@ -5,7 +5,7 @@ import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
 import type {PageAsk} from '@/core/reply'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {NoticeRow} from './NoticeRow'
 

@@ -4,7 +4,7 @@ import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {OrderRow} from '@/parts/orders/OrderRow'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 
 /** What the agent's settled orders leave to be shared. */

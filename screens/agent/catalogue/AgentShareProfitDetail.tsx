@@ -12,7 +12,7 @@ import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {lost, useSharing} from './useSharing'
 

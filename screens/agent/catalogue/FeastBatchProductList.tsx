@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
-import type {AgentSupplier} from '@/api/agentSupplier'
 import {feastProducts, type ListedProduct} from '@/api/feastProducts'
+import type {AgentSupplier} from '@/api/suppliers'
 import {BarButton} from '@/components/BarButton'
 import {CheckBox} from '@/components/CheckBox'
 import {FilterChoice} from '@/components/FilterBar'

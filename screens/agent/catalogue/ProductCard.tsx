@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native'
-import type {AgentSupplier} from '@/api/agentSupplier'
 import type {EditedProduct} from '@/api/feastProducts'
+import type {AgentSupplier} from '@/api/suppliers'
 import {InfoCard, InfoRow, SettingRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color, font, gap} from '@/components/theme'

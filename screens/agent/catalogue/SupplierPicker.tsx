@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react'
-import {type AgentSupplier, agentSupplier} from '@/api/agentSupplier'
+import {type AgentSupplier, agentSupplier} from '@/api/suppliers'
 import {Picker} from '@/components/Picker'
 import {useAction} from '@/components/useAction'
 import {accept, rowsOf} from '@/core/reply'

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
-import {type CookDetail as Cook, cookManage} from '@/api/cookManage'
 import type {Id} from '@/api/common'
+import {type CookDetail as Cook, cookManage} from '@/api/cookManage'
 import {CustomerType, type VisitCustomer} from '@/api/visits'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'

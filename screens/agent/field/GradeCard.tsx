@@ -10,7 +10,7 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {TextDialog} from '@/components/TextDialog'
 import {color} from '@/components/theme'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import {isGold} from './stores'
 import type {useChange} from './useChange'
 

@@ -1,6 +1,6 @@
-import {agentSupplier} from '@/api/agentSupplier'
+import {agentSupplier} from '@/api/suppliers'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {BindingRequest} from '@/parts/supply/TermsRequest'
+import {BindingRequest} from '@/parts/suppliers/TermsRequest'
 import type {ScreenProps} from '../../routes'
 
 /** Asks a supplier of the platform to deliver to the agent. */

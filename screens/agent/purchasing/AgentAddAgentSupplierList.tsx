@@ -1,11 +1,11 @@
-import {agentSupplier} from '@/api/agentSupplier'
+import {agentSupplier} from '@/api/suppliers'
 import {InfoRow, PhoneRow} from '@/components/InfoCard'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useFiltered} from '@/components/useFiltered'
 import {toast} from '@/core/dialogs'
 import {onePage, type PageAsk} from '@/core/reply'
-import {FoundPartner} from '@/parts/supply/FoundPartner'
+import {FoundPartner} from '@/parts/suppliers/FoundPartner'
 import type {ScreenProps} from '../../routes'
 import {anySupplier, SupplierFilter, type SupplierSearch, typeText} from './SupplierFilter'
 

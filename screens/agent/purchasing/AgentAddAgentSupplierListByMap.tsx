@@ -1,9 +1,9 @@
 import {useState} from 'react'
-import {agentSupplier} from '@/api/agentSupplier'
+import {agentSupplier} from '@/api/suppliers'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {accept, rowsOf} from '@/core/reply'
-import {PartnerMap} from '@/parts/supply/PartnerMap'
+import {PartnerMap} from '@/parts/suppliers/PartnerMap'
 import type {ScreenProps} from '../../routes'
 import {anySupplier, SupplierFilter, typeText} from './SupplierFilter'
 

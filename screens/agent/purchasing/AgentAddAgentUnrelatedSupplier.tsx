@@ -1,6 +1,6 @@
-import {agentSupplier} from '@/api/agentSupplier'
-import {TermsFields} from '@/parts/supply/TermsFields'
-import {useTerms} from '@/parts/supply/useTerms'
+import {agentSupplier} from '@/api/suppliers'
+import {TermsFields} from '@/parts/suppliers/TermsFields'
+import {useTerms} from '@/parts/suppliers/useTerms'
 import type {ScreenProps} from '../../routes'
 import {SupplierEditor} from './SupplierEditor'
 

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
-import {type AgentRepository, agentSupplier} from '@/api/agentSupplier'
+import {type AgentRepository, agentSupplier} from '@/api/suppliers'
 import {Field} from '@/components/Field'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Picker} from '@/components/Picker'

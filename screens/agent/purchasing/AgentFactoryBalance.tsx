@@ -1,5 +1,5 @@
 import {agentBalance} from '@/api/balances'
-import {BillList} from '@/parts/purchases/BillList'
+import {BalanceList} from '@/parts/purchases/BalanceList'
 import type {ScreenProps} from '../../routes'
 
 export default function AgentFactoryBalance({
@@ -8,7 +8,7 @@ export default function AgentFactoryBalance({
 }: ScreenProps<'AgentFactoryBalance'>) {
   const {factoryId, factoryName} = route.params.item
   return (
-    <BillList
+    <BalanceList
       title={`${factoryName}结算明细`}
       load={ask => agentBalance.getPage({...ask, factoryId})}
       partnerOf={bill => ['供应商：', bill.factoryName]}

@@ -8,7 +8,7 @@ import {parseDate} from '@/core/dates'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
-import {BillPage} from '@/parts/purchases/BillPage'
+import {BalancePage} from '@/parts/purchases/BalancePage'
 import type {ScreenProps} from '../../routes'
 import {type Payment, PaymentCard} from './PaymentCard'
 
@@ -46,7 +46,7 @@ export default function AgentFactoryBalanceDetail({
   const view = viewPicture(navigation)
   const status = bill && isOver(bill) ? bill.status : undefined
   return (
-    <BillPage
+    <BalancePage
       record={record}
       hasActual
       headOf={({orderNo}) => <InfoRow label="订单号：">{orderNo}</InfoRow>}

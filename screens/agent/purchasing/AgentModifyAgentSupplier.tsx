@@ -1,4 +1,4 @@
-import {ChangeRequest} from '@/parts/supply/TermsRequest'
+import {ChangeRequest} from '@/parts/suppliers/TermsRequest'
 import type {ScreenProps} from '../../routes'
 
 export default function AgentModifyAgentSupplier({

@@ -5,7 +5,7 @@ import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {OrderRow} from '@/parts/orders/OrderRow'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 
 /** What the agent buys for the banquets that he serves. */

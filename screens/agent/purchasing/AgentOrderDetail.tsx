@@ -22,7 +22,7 @@ import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {counted} from '@/parts/purchases/counted'
 import {FeastAmounts, SettlementCard} from '@/parts/purchases/MoneyCards'
-import {SupplierCard} from '@/parts/supply/PartyCards'
+import {SupplierCard} from '@/parts/suppliers/PartyCards'
 import type {ScreenProps} from '../../routes'
 import {PurchaseCard} from './PurchaseCard'
 

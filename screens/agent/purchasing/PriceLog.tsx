@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
-import type {FactoryProduct} from '@/api/agentSupplier'
+import type {FactoryProduct} from '@/api/suppliers'
 import {Dialog} from '@/components/Dialog'
 import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'

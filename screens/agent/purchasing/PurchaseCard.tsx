@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {type PurchaseOrder, purchaseTypeMap} from '@/api/purchaseOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {StatusBadge} from '@/parts/orders/StatusBadge'
 import {AmountRow} from '@/parts/purchases/MoneyCards'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 
 /** What an order to a supplier is; more rows stand below. */
 export const PurchaseCard = ({order, children}: {order: PurchaseOrder; children: ReactNode}) => (

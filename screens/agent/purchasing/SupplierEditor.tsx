@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
-import type {AgentSupplier, SupplierContact} from '@/api/agentSupplier'
+import type {AgentSupplier, SupplierContact} from '@/api/suppliers'
 import {Card} from '@/components/Card'
 import {Dialog} from '@/components/Dialog'
 import {InputField} from '@/components/Field'

@@ -1,4 +1,4 @@
-import type {RegisteredSupplier} from '@/api/agentSupplier'
+import type {RegisteredSupplier} from '@/api/suppliers'
 import {FilterBar, FilterLabel} from '@/components/FilterBar'
 import {Picker} from '@/components/Picker'
 import {SearchBox} from '@/components/SearchBar'

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native'
-import type {FactoryProduct} from '@/api/agentSupplier'
+import type {FactoryProduct} from '@/api/suppliers'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'

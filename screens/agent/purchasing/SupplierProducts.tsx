@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native'
-import {agentSupplier, type FactoryProduct} from '@/api/agentSupplier'
 import type {Id} from '@/api/common'
+import {agentSupplier, type FactoryProduct} from '@/api/suppliers'
 import {Button} from '@/components/Button'
 import {InfoCard} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'

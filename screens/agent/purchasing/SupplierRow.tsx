@@ -1,6 +1,6 @@
-import type {AgentSupplier} from '@/api/agentSupplier'
+import type {AgentSupplier} from '@/api/suppliers'
 import {type Fact, OrderRow} from '@/parts/orders/OrderRow'
-import {agreed, termFacts} from '@/parts/supply/termFacts'
+import {agreed, termFacts} from '@/parts/suppliers/termFacts'
 import {type Kind, kindNames, kindOf, warehouseText} from './kinds'
 
 const contactFacts = (supplier: AgentSupplier): Fact[] => [

@@ -1,4 +1,4 @@
-import type {AgentSupplier} from '@/api/agentSupplier'
+import type {AgentSupplier} from '@/api/suppliers'
 import type {ScreenProps} from '../../routes'
 
 /** What somebody is from whom the agent buys. */

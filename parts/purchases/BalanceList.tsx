@@ -1,0 +1,74 @@
+import {StyleSheet} from 'react-native'
+import {balanceTypeMap, type FactoryBalance} from '@/api/balances'
+import type {Id} from '@/api/common'
+import {payWayMap} from '@/api/suppliers'
+import {DateRange} from '@/components/DateRange'
+import {OutlineButton} from '@/components/OutlineButton'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
+import {useFiltered} from '@/components/useFiltered'
+import {money} from '@/core/money'
+import type {Envelope, Page, PageAsk} from '@/core/reply'
+import {type Fact, OrderRow} from '../orders/OrderRow'
+import {StatusBadge} from '../status/StatusBadge'
+
+type Days = Record<'dateFrom' | 'dateTo', string>
+
+interface BalanceListProps {
+  title: string
+  load: (ask: Days & PageAsk & {status: number}) => Promise<Envelope<Page<FactoryBalance>>>
+  /** The other side. */
+  partnerOf: (bill: FactoryBalance) => Fact
+  /** What the first and the last day of a period are called. */
+  ends: [from: string, to: string]
+  /** How an amount of nothing shows, if not with its decimals. */
+  zero?: string
+  onOpen: (balanceId: Id) => void
+}
+
+/** The bills between an agent and a supplier, as one of them sees them. */
+export function BalanceList({title, load, partnerOf, ends, zero, onOpen}: BalanceListProps) {
+  const bills = useFiltered(
+    (ask: Days & PageAsk) => load({...ask, status: 0}),
+    {dateFrom: '', dateTo: ''},
+    {refused: false},
+  )
+  const {dateFrom: from, dateTo: to} = bills.filter
+  return (
+    <Screen title={title}>
+      <DateRange
+        value={{from, to}}
+        onChange={days => bills.edit({dateFrom: days.from, dateTo: days.to})}
+      >
+        <OutlineButton
+          text="搜索"
+          tint={color.brand}
+          onPress={() => bills.search()}
+          style={styles.search}
+        />
+      </DateRange>
+      <PagedList
+        list={bills}
+        row={bill => (
+          <OrderRow
+            facts={[
+              partnerOf(bill),
+              ['结算金额：', money(bill.amount, {zero, missing: '￥0'})],
+              ['支付类型：', payWayMap[bill.payWay]],
+              ['结算类型：', balanceTypeMap[bill.balanceType]],
+              ['结算状态：', <StatusBadge key="status" of="balance" status={bill.status} />],
+              [ends[0], bill.startTime],
+              [ends[1], bill.endTime],
+            ]}
+            onPress={() => onOpen(bill.id)}
+          />
+        )}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  search: {height: 36},
+})

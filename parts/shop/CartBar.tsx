@@ -1,0 +1,70 @@
+import {Image, StyleSheet, Text, View} from 'react-native'
+import {Button} from '@/components/Button'
+import {remoteImages} from '@/components/remoteImages'
+import {Struck} from '@/components/Struck'
+import {color, font, gap} from '@/components/theme'
+import {useModel} from '@/models/store'
+import {SumBar} from '../goods/SumBar'
+import {loadCartSum, type Shop} from './loadCartSum'
+
+interface CartBarProps {
+  shop: Shop
+  /** What the way into the cart is called. */
+  button: string
+  onPress: () => void
+  isInTab?: boolean
+}
+
+/** What lies in a shop's cart, as the server counts it. */
+export function CartBar({shop, ...way}: CartBarProps) {
+  const {cartnums, cartamount, originalamount, isCartSumLost} = useModel(shop)
+  return (
+    <SumBar {...way}>
+      {isCartSumLost ? (
+        <Button onPress={() => void loadCartSum(shop)} hitSlop={12}>
+          <Text style={styles.lost}>加载失败，点击重试</Text>
+        </Button>
+      ) : (
+        <>
+          <View style={styles.cart}>
+            <Image source={remoteImages.cart} style={styles.picture} />
+            <Text style={styles.count}>{cartnums}</Text>
+          </View>
+          <View>
+            <Text style={styles.amount}>￥{cartamount}</Text>
+            <Struck size={font.xs}>￥{originalamount}</Struck>
+          </View>
+        </>
+      )}
+    </SumBar>
+  )
+}
+
+const styles = StyleSheet.create({
+  cart: {
+    width: 34,
+    height: 34,
+    marginRight: gap.s,
+    borderRadius: 17,
+    backgroundColor: color.brand,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: {width: 20, height: 20},
+  count: {
+    position: 'absolute',
+    top: -3,
+    left: 22,
+    minWidth: 18,
+    paddingHorizontal: gap.xs,
+    borderRadius: 9,
+    backgroundColor: color.link,
+    textAlign: 'center',
+    fontSize: font.xs,
+    lineHeight: 18,
+    color: '#fff',
+    overflow: 'hidden',
+  },
+  lost: {fontSize: font.m, color: color.faint},
+  amount: {fontSize: font.l, fontWeight: 'bold', color: color.price},
+})

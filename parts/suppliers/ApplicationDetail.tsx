@@ -1,0 +1,82 @@
+import {useState} from 'react'
+import {ScrollView} from 'react-native'
+import {
+  type AgentSupplierApply,
+  ApplyType,
+  applyTypeMap,
+  SupplierApplyStatus,
+  supplierApplyStatusMap,
+} from '@/api/suppliers'
+import {ButtonPair} from '@/components/ButtonPair'
+import {InfoRow} from '@/components/InfoCard'
+import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
+import {confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {StatusBadge} from '../status/StatusBadge'
+import {type SideName, sides} from './sides'
+import {type AgreedPlace, RemarkCard, TermsCard} from './TermsCards'
+
+interface ApplicationDetailProps {
+  side: SideName
+  application: AgentSupplierApply
+  onPlace: (place: AgreedPlace) => void
+}
+
+/** One application, which the side that it was made to decides. */
+export function ApplicationDetail({side, application, onPlace}: ApplicationDetailProps) {
+  const {api, partner, Partner, decides, ways} = sides[side]
+  const {id, type, modifyesc, createTime, remark} = application
+  const [status, setStatus] = useState(application.status)
+
+  const decide = useAction(
+    async (decision: number) => {
+      const isApproved = decision === SupplierApplyStatus.approved
+      accept(await (isApproved ? api.applyApprove : api.applyReject)({applyId: id}))
+      setStatus(decision)
+      toast.success(supplierApplyStatusMap[decision]!)
+    },
+    {loading: false},
+  )
+  const ask = async (decision: number, message: string) => {
+    if (await confirm({title: '提示', message})) await decide(decision)
+  }
+
+  const isChange = type === ApplyType.agentChanges || type === ApplyType.factoryChanges
+  const canDecide = status === SupplierApplyStatus.open && decides.includes(type)
+  return (
+    <Screen title={`${partner}申请详情`}>
+      <ScrollView>
+        <Partner application={application} />
+        <TermsCard
+          terms={application}
+          ways={ways}
+          onPlace={onPlace}
+          head={
+            <>
+              <InfoRow label="申请类型：">{applyTypeMap[type]}</InfoRow>
+              <InfoRow label="申请状态：">
+                <StatusBadge of="supplierApply" status={status} />
+              </InfoRow>
+            </>
+          }
+        >
+          {isChange && <InfoRow label="修改内容：">{modifyesc}</InfoRow>}
+        </TermsCard>
+        <RemarkCard createTime={createTime} remark={remark} />
+        {canDecide && (
+          <ButtonPair
+            plain={{
+              text: '拒绝',
+              onPress: () => void ask(SupplierApplyStatus.rejected, '是否确定拒绝该申请'),
+            }}
+            main={{
+              text: '审核通过',
+              onPress: () => void ask(SupplierApplyStatus.approved, '是否确定审核通过'),
+            }}
+          />
+        )}
+      </ScrollView>
+    </Screen>
+  )
+}

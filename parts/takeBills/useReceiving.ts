@@ -1,0 +1,61 @@
+import {useState} from 'react'
+import type {Id} from '@/api/common'
+import type {AgentFeastOrderLog} from '@/api/feastOrders'
+import type {FeastTakeBill, FeastTakeBillItem} from '@/api/takeBills'
+import {useAction} from '@/components/useAction'
+import type {LoadedRecord} from '@/components/useRecord'
+import {TakeStatus} from '@/core/codes'
+import {confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {useSigning} from './useSigning'
+
+type Requests = 'lockItem' | 'updateSignNum'
+
+const count = (request: Requests) => (id: Id, signCount: number) =>
+  dispatch({type: `agentFeastOrder/${request}`, payload: {id, signCount}})
+
+/** The take bills of a sub-order: which one shows, and how its goods are received. */
+export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
+  const bills = subOrder.data?.feastTakeBills ?? []
+  const [chosen, setChosen] = useState<Id>()
+
+  const changeBills = (edit: (bill: FeastTakeBill) => FeastTakeBill) =>
+    subOrder.change(now => ({...now, feastTakeBills: now.feastTakeBills.map(edit)}))
+
+  const signing = useSigning({
+    on: subOrder,
+    setCount: count('updateSignNum'),
+    lock: count('lockItem'),
+    unlock: id => dispatch({type: 'agentFeastOrder/unlockItem', payload: {id}}),
+    change(id, {signed, isLocked}) {
+      const edit = (line: FeastTakeBillItem) => ({
+        ...line,
+        signCount: signed ?? line.signCount,
+        checkFlag: Number(isLocked ?? line.checkFlag === 1),
+      })
+      changeBills(bill => ({
+        ...bill,
+        items: bill.items.map(line => (line.id === id ? edit(line) : line)),
+      }))
+    },
+  })
+  const sign = useAction(
+    async (takeBillId: Id) => {
+      accept(await dispatch({type: 'agentFeastOrder/sign', payload: {takeBillId}}))
+      changeBills(bill => (bill.id === takeBillId ? {...bill, takeStatus: TakeStatus.taken} : bill))
+    },
+    {on: subOrder},
+  )
+  return {
+    bills,
+    bill: bills.find(({id}) => id === chosen) ?? bills[0],
+    choose: (bill?: FeastTakeBill) => setChosen(bill?.id),
+    signing,
+    async askToSign({id}: FeastTakeBill) {
+      if (await confirm({title: '提示', message: '是否确认签收', verb: '签收'})) await sign(id)
+    },
+  }
+}
+
+export type Receiving = ReturnType<typeof useReceiving>

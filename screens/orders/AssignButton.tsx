@@ -1,0 +1,67 @@
+import type {Worker} from '@/api/agent'
+import type {FeastOrder, OrderStaff} from '@/api/feastOrders'
+import {OutlineButton} from '@/components/OutlineButton'
+import {color} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import type {LoadedRecord} from '@/components/useRecord'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import type {Job} from '@/parts/orders/StaffCard'
+import {confirmWorker, nameAndPhone, WorkerPicker} from '@/parts/people/WorkerPicker'
+
+const jobs = {
+  业务员: {
+    type: 'agentFeastOrder/assignHandlePerson',
+    takenBy: ({userId, username, cellphone}: Worker) => ({
+      handlePerson: userId,
+      handlePersonName: username,
+      handlePersonPhone: cellphone,
+    }),
+  },
+  配送员: {
+    type: 'agentFeastOrder/assignDistributor',
+    takenBy: ({userId, username, cellphone}: Worker) => ({
+      distributorName: userId,
+      distributorRealName: username,
+      distributorPhone: cellphone,
+    }),
+  },
+} as const
+
+interface AssignButtonProps {
+  job: Job
+  order: LoadedRecord<FeastOrder>
+  /** Hears what has changed of the order. */
+  onAssigned?: (staff: Partial<OrderStaff>) => void
+}
+
+/** Puts one of the agent's workers in charge of an order. */
+export function AssignButton({job, order, onAssigned}: AssignButtonProps) {
+  const {type, takenBy} = jobs[job]
+  const title = `分配${job}`
+  const assign = useAction(
+    async (worker: Worker) => {
+      const payload = {feastOrderId: order.data!.id, chargeMan: worker.userId}
+      accept(await dispatch({type, payload}))
+      const staff = takenBy(worker)
+      order.change(now => ({...now, ...staff}))
+      onAssigned?.(staff)
+      toast.success('分配成功')
+    },
+    {on: order},
+  )
+  const ask = async (worker: Worker) => {
+    if (await confirmWorker(worker, title)) await assign(worker)
+  }
+  return (
+    <WorkerPicker
+      title={title}
+      label={nameAndPhone}
+      verb="设置"
+      onPick={worker => void ask(worker)}
+    >
+      <OutlineButton text={title} tint={color.link} />
+    </WorkerPicker>
+  )
+}

@@ -1,0 +1,172 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {Id} from '@/api/common'
+import {postStatus} from '@/api/publishInfo'
+import {Button} from '@/components/Button'
+import {AreaField, Field, InputField} from '@/components/Field'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {px2dp} from '@/components/metrics'
+import {Picker, type PickerOption} from '@/components/Picker'
+import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {toast} from '@/core/dialogs'
+import {accept, rowsOf} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {PhotoStrip} from '@/parts/photos/PhotoStrip'
+import type {ScreenProps} from '../routes'
+import {draftOf, emptyDraft, formOf, placeOf, type PostDraft, problemOf} from './postDraft'
+import {PostPrice} from './PostPrice'
+import {readPost} from './readPost'
+
+/** Writes a service post. After its first save a new post is edited like any other. */
+export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPublishAdd'>) {
+  const [id, setId] = useState(route.params.id)
+  const [status, setStatus] = useState<number>(postStatus.draft)
+  // A post that is still to come has no form: nothing typed would outlive its arrival.
+  const [draft, setDraft] = useState(id ? undefined : emptyDraft)
+  const change = (patch: Partial<PostDraft>) => setDraft(now => now && {...now, ...patch})
+
+  const {data: categories = [], load: loadCategories} = useRecord(readCategories, {
+    loading: false,
+    refused: false,
+  })
+  const {retry} = useRecord(
+    async () => {
+      const post = id && (await readPost(id, () => navigation.goBack()))
+      if (!post) return
+      setDraft(draftOf(post))
+      setStatus(post.status)
+    },
+    {loading: id ? undefined : false},
+  )
+
+  const send = useAction(async (written: PostDraft, isSubmit: boolean) => {
+    const payload = {...(id && {id}), ...formOf(written)}
+    if (id && !isSubmit) {
+      accept(await dispatch({type: 'custPublish/update', payload}))
+    } else {
+      const type = isSubmit ? 'custPublish/submit' : 'custPublish/add'
+      const saved = accept(await dispatch({type, payload}))
+      setId(id ?? saved.id)
+    }
+    setStatus(isSubmit ? postStatus.inAudit : postStatus.draft)
+    toast.success(isSubmit ? '提交成功，请稍等审核结果' : '保存成功')
+  })
+  const finish = (isSubmit: boolean) => {
+    const problem = problemOf(draft!)
+    if (problem) toast.fail(problem)
+    else void send(draft!, isSubmit)
+  }
+
+  const title = id ? '编辑信息' : '添加信息'
+  if (!draft) return <Screen title={title} retry={retry} />
+  const {category, place} = draft
+  const categoryField = (
+    <Field label="分类：" hint="请选择分类" isOpener>
+      {category?.name}
+    </Field>
+  )
+  return (
+    <Screen title={title}>
+      <KeyboardScroll contentContainerStyle={styles.form}>
+        <View style={styles.photos}>
+          <PhotoStrip
+            side={px2dp(113)}
+            urls={draft.pictures}
+            onChange={edit => setDraft(now => now && {...now, pictures: edit(now.pictures)})}
+            onView={index =>
+              navigation.navigate('ImageViewer', {
+                images: draft.pictures.map(url => ({url})),
+                index,
+              })
+            }
+          />
+        </View>
+        <InputField
+          label="标题："
+          placeholder="输入信息标题"
+          value={draft.title}
+          onChangeText={text => change({title: text})}
+        />
+        {categories.length > 0 ? (
+          <Picker
+            title="分类"
+            options={categories}
+            value={category && [category.parentId, category.id]}
+            onPick={(parent, child) => {
+              if (!parent || !child) return
+              const name = `${parent.label}-${child.label}`
+              change({category: {parentId: parent.value, id: child.value, name}})
+            }}
+          >
+            {categoryField}
+          </Picker>
+        ) : (
+          <Button onPress={() => void loadCategories()}>{categoryField}</Button>
+        )}
+        <PostPrice draft={draft} onChange={change} />
+        <AreaField
+          label="描述："
+          placeholder="输入信息描述"
+          value={draft.description}
+          onChangeText={text => change({description: text})}
+          lines={5}
+        />
+        <InputField
+          label="联系人："
+          placeholder="请输入联系人"
+          value={draft.linkMan}
+          onChangeText={text => change({linkMan: text})}
+        />
+        <InputField
+          label="联系电话："
+          placeholder="输入联系电话"
+          inputMode="tel"
+          value={draft.mobile}
+          onChangeText={text => change({mobile: text})}
+        />
+        <Field
+          label="地址："
+          hint="选择地址"
+          onPress={() =>
+            navigation.navigate('MapViewSelect', {
+              type: 'addAddr',
+              setAddr: picked => change({place: placeOf(picked)}),
+            })
+          }
+        >
+          {place?.address}
+        </Field>
+        <InputField
+          label="身份证号："
+          placeholder="请输入身份证号"
+          value={draft.idcardNo}
+          onChangeText={text => change({idcardNo: text})}
+        />
+        {(status === postStatus.draft || status === postStatus.rejected) && (
+          <>
+            <MainButton text="保存" isPlain onPress={() => finish(false)} />
+            <MainButton text="提交" onPress={() => finish(true)} />
+          </>
+        )}
+      </KeyboardScroll>
+    </Screen>
+  )
+}
+
+async function readCategories(): Promise<PickerOption[]> {
+  const tree = accept(await dispatch({type: 'custPublish/getCustPublishInfoCategory'}))
+  const optionOf = ({id, name}: {id: Id; name: string}) => ({label: name, value: id})
+  return rowsOf(tree).map(entry => ({
+    ...optionOf(entry),
+    children: entry.subCategoryList?.map(optionOf) ?? [],
+  }))
+}
+
+const styles = StyleSheet.create({
+  form: {paddingBottom: 80},
+  photos: {padding: px2dp(9), backgroundColor: color.card},
+})

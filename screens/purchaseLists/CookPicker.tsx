@@ -1,0 +1,50 @@
+import {StyleSheet, Text} from 'react-native'
+import {orderGoods} from '@/api/orderGoods'
+import type {ListSum} from '@/api/purchaseLists'
+import {color, font} from '@/components/theme'
+import {type LoadedRecord, useRecord} from '@/components/useRecord'
+import {money} from '@/core/money'
+import type {Envelope} from '@/core/reply'
+import {CookProductRow} from '@/parts/goods/CookProductRow'
+import {type Goods, OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import {SumBar} from '@/parts/goods/SumBar'
+
+/** What has been gathered comes to so much; without an answer the sums stand there empty. */
+export const useSums = (load: () => Promise<Envelope<ListSum>>) =>
+  useRecord<Partial<ListSum>>(async () => (await load()).data ?? {}, {loading: false, lost: false})
+
+interface CookPickerProps {
+  sums: LoadedRecord<Partial<ListSum>>
+  /** Adds goods to whatever the cook is filling. */
+  add: (goods: Goods) => Promise<Envelope>
+  onPicture: (url: string) => void
+  /** To what has been gathered. */
+  onList: () => void
+}
+
+/** The goods that a cook can order, what he earns by them and by all that he has gathered. */
+export function CookPicker({sums, add, onPicture, onList}: CookPickerProps) {
+  const {totalProfitAmount, totalAmount} = sums.data ?? {}
+  return (
+    <OrderGoodsPicker
+      title="厨师一键开单"
+      goods={orderGoods.cook}
+      row={(product, pick) => (
+        <CookProductRow product={product} onPicture={onPicture} onAdd={pick} />
+      )}
+      dialog={{label: '购买数量：'}}
+      add={add}
+      onAdded={() => void sums.load()}
+    >
+      <SumBar button="代购清单" onPress={onList}>
+        <Text style={styles.profit}>利润小计:{money(totalProfitAmount, {missing: '￥'})}</Text>
+        <Text style={styles.amount}>宴席价:{money(totalAmount, {missing: '￥'})}</Text>
+      </SumBar>
+    </OrderGoodsPicker>
+  )
+}
+
+const styles = StyleSheet.create({
+  profit: {fontSize: font.m, fontWeight: 'bold', color: color.price},
+  amount: {fontSize: font.s, color: color.faint},
+})

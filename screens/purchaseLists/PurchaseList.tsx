@@ -1,0 +1,70 @@
+import type {ReactNode} from 'react'
+import type {purchaseLists} from '@/api/purchaseLists'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
+import {MainButton} from '@/components/MainButton'
+import {RefreshControl} from '@/components/RefreshControl'
+import {Screen} from '@/components/Screen'
+import {useRecord} from '@/components/useRecord'
+import {emit, type EventName} from '@/core/events'
+import {LineDialogs} from '@/parts/goods/EditedLine'
+import {useLineEditor} from '@/parts/goods/useLineEditor'
+import type {Gathered, GatheredLine} from './gathered'
+import {GoodsCard, SumCard} from './GoodsCard'
+
+type Requests = Pick<
+  typeof purchaseLists.cook,
+  'modifyFeastCart' | 'modifyFeastCartRemark' | 'delFeastCart'
+>
+
+interface PurchaseListProps {
+  title: string
+  rightView?: ReactNode
+  load: () => Promise<Gathered>
+  requests: Requests
+  /** Tells the catalogue behind it that its sums have changed. */
+  event: EventName
+  /** As in `useLineEditor`. */
+  askRemark?: (text: string, save: (remark: string) => void) => void
+  isPlatinum?: boolean
+  onPicture: (url: string) => void
+  /** On to the order. */
+  onSettle: () => void
+}
+
+/** What somebody has gathered for a banquet at his own prices, before he orders it. */
+export function PurchaseList(props: PurchaseListProps) {
+  const {title, rightView, load, requests, event, askRemark, isPlatinum, onPicture} = props
+  const list = useRecord(load, {lost: '网络异常，请稍后再试'})
+  const readAnew = async (read: () => Promise<void>) => {
+    emit(event)
+    await read()
+  }
+  const editor = useLineEditor<GatheredLine>({
+    on: {...list, reload: () => readAnew(list.reload)},
+    change: edit =>
+      list.change(({lines, sum}) => ({
+        sum,
+        lines: lines.flatMap(line => (line ? edit([line]) : [line])),
+      })),
+    setCount: (cartId, count) => requests.modifyFeastCart({cartId, count}),
+    setRemark: (cartId, remark) => requests.modifyFeastCartRemark({cartId, remark}),
+    remove: id => requests.delFeastCart({feastCartIdList: id}),
+    // The server knows what is earned by a line, too.
+    onSum: () => void readAnew(list.load),
+    askRemark,
+  })
+  return (
+    <Screen title={title} rightView={rightView} retry={list.retry}>
+      {list.data && (
+        <KeyboardScroll
+          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void list.load()} />}
+        >
+          <GoodsCard lines={list.data.lines} editor={editor} onPicture={onPicture} />
+          <SumCard sum={list.data.sum} isPlatinum={isPlatinum} />
+          <MainButton text="去下单" onPress={props.onSettle} />
+        </KeyboardScroll>
+      )}
+      <LineDialogs editor={editor} min={0.01} />
+    </Screen>
+  )
+}

@@ -1,0 +1,89 @@
+import {useState} from 'react'
+import type {Id} from '@/api/common'
+import type {SettleAsk} from '@/api/purchaseLists'
+import type {FeastReserveOrder} from '@/api/reserveOrders'
+import {type Held, useAction} from '@/components/useAction'
+import {lookUpCook, lookUpHost, type LookUps} from '@/parts/reserve/lookUps'
+
+/** What is filled in before gathered goods become an order. */
+interface Head
+  extends Pick<
+    FeastReserveOrder,
+    | 'cellphone'
+    | 'userAddr'
+    | 'arrivalTime'
+    | 'tentCount'
+    | 'fridgeCount'
+    | 'cookerId'
+    | 'cookInfo'
+    | 'cookerApply'
+  > {
+  userId: Id | null
+  /** The address's id; null once another host has been named. */
+  addr: Id | null
+  cookerCellphone: string
+  description: string
+  photos: string[]
+}
+
+const start: Head = {
+  userId: null,
+  cellphone: '',
+  addr: '',
+  userAddr: null,
+  arrivalTime: '',
+  tentCount: 0,
+  fridgeCount: 0,
+  cookerId: null,
+  cookerCellphone: '',
+  cookInfo: null,
+  cookerApply: null,
+  description: '',
+  photos: [],
+}
+
+export const askOf = (head: Head): SettleAsk => ({
+  userId: head.userId,
+  custUserAddrId: head.addr,
+  cookerId: head.cookerId,
+  cookCellphone: head.cookerCellphone,
+  remark: head.description,
+  tentCount: head.tentCount,
+  fridgeCount: head.fridgeCount,
+  arrivalTime: head.arrivalTime,
+  originalImg: head.photos,
+})
+
+/** Who gets gathered goods, when and where. An order of them waits for look-ups and uploads. */
+export function useHead(lookUps: LookUps, goods: Held) {
+  const [head, setHead] = useState(start)
+  const [person, askPhone] = useState<'主家' | '厨师'>()
+  const change = (fields: Partial<Head>) => setHead(now => ({...now, ...fields}))
+
+  const findHost = async (cellphone: string) => change(await lookUpHost(lookUps, cellphone))
+  const findCook = async (cellphone: string) => {
+    // The former chef doesn't answer to the new number, whatever comes of the look-up.
+    change({cookerCellphone: cellphone, cookerId: null, cookInfo: null, cookerApply: null})
+    change(await lookUpCook(lookUps, cellphone))
+  }
+  // None of it changes what the server holds of the goods.
+  const form = {...goods, reload: async () => {}}
+  const lookUp = useAction(
+    (cellphone: string) => (person === '主家' ? findHost : findCook)(cellphone),
+    {on: form},
+  )
+  /** The user's own part in the order, looked up without being asked for. */
+  const own = {findHost: useAction(findHost), findCook: useAction(findCook)}
+  return {
+    head,
+    change,
+    changePhotos: (edit: (urls: string[]) => string[]) =>
+      setHead(now => ({...now, photos: edit(now.photos)})),
+    form,
+    /** Whose number is being asked for. */
+    person,
+    askPhone,
+    lookUp,
+    own,
+  }
+}

@@ -1,0 +1,108 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import type {Id} from '@/api/common'
+import type {FeastShipmentItem} from '@/api/shipments'
+import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {MainButton} from '@/components/MainButton'
+import {Screen} from '@/components/Screen'
+import {gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {logTypeNameMap} from '@/core/codes'
+import {confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {HostCard} from '@/parts/orders/HostCard'
+import {StaffCard} from '@/parts/orders/StaffCard'
+import {useAgentUser} from '@/parts/people/useAgentUser'
+import {StatusBadge} from '@/parts/status/StatusBadge'
+import {arrivalFacts, BillGoods} from '@/parts/takeBills/BillGoods'
+import {SigningControls, SigningDialog} from '@/parts/takeBills/SigningControls'
+import {useSigning} from '@/parts/takeBills/useSigning'
+import type {ScreenProps} from '../routes'
+import {viewersOf} from './viewersOf'
+
+type Request = 'lockItem' | 'updateSignNum'
+
+const count = (request: Request) => (id: Id, signNum: number) =>
+  dispatch({type: `agentFeastShipment/${request}`, payload: {id, signNum}})
+
+const arrived = ({id, productName, shipmentNum, signNum, checkFlag}: FeastShipmentItem) => ({
+  id,
+  name: productName,
+  sent: shipmentNum,
+  signed: signNum,
+  isLocked: checkFlag === 1,
+})
+
+/** The goods of one sub-order on their way to the family, where who brings them signs. */
+export default function Detail({navigation, route}: ScreenProps<'AgentFeastShipmentDetail'>) {
+  const {id: logId, callback} = route.params
+  const {isOwn} = useAgentUser()
+  const shown = useRecord(async () =>
+    accept(await dispatch({type: 'agentFeastShipment/detail', payload: {logId}})),
+  )
+  const signing = useSigning({
+    on: shown,
+    setCount: count('updateSignNum'),
+    lock: count('lockItem'),
+    unlock: id => dispatch({type: 'agentFeastShipment/unlockItem', payload: {id}}),
+    change(id, {signed, isLocked}) {
+      const edit = (line: FeastShipmentItem) => ({
+        ...line,
+        signNum: signed ?? line.signNum,
+        checkFlag: Number(isLocked ?? line.checkFlag === 1),
+      })
+      shown.change(now => ({
+        ...now,
+        items: now.items.map(line => (line.id === id ? edit(line) : line)),
+      }))
+    },
+  })
+  const sign = useAction(
+    async (shipmentId: Id) => {
+      accept(await dispatch({type: 'agentFeastShipment/sign', payload: {shipmentId}}))
+      shown.change(now => ({...now, shipmentStatus: 20}))
+      callback?.({shipmentStatus: 20})
+    },
+    {on: shown},
+  )
+
+  const {data: shipment, retry} = shown
+  if (!shipment) return <Screen title="发货单详情" retry={retry} />
+
+  const {id, shipmentStatus, operateType, signTime, items} = shipment
+  const canSign = shipmentStatus === 10 && isOwn({agentUserId: shipment.shipmentUserId})
+  const ask = async () => {
+    if (await confirm({title: '提示', message: '是否确认签收', verb: '签收'})) await sign(id)
+  }
+  return (
+    <Screen title="发货单详情">
+      <ScrollView contentContainerStyle={styles.content}>
+        <HostCard order={shipment} look="followedOrder" />
+        <StaffCard order={shipment} />
+        <InfoCard title="发货单信息">
+          <InfoRow label="子单类型：">{logTypeNameMap[operateType]}</InfoRow>
+          <InfoRow label="发货状态：">
+            <StatusBadge of="shipment" status={shipmentStatus} />
+          </InfoRow>
+          <InfoRow label="签收时间：">{signTime}</InfoRow>
+        </InfoCard>
+        <BillGoods
+          title="订单商品"
+          lines={items}
+          factsOf={line => arrivalFacts(line.shipmentNum, line.signNum, line.productUnitName)}
+          controls={
+            canSign ? line => <SigningControls line={arrived(line)} signing={signing} /> : undefined
+          }
+          onPicture={viewersOf(navigation).onPicture}
+        />
+        {canSign && <MainButton text="确认签收" onPress={() => void ask()} />}
+      </ScrollView>
+      <SigningDialog signing={signing} max={9999} />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: gap.m},
+})

@@ -1,0 +1,85 @@
+import type {Id} from '@/api/common'
+import {takeBills, type TakeBillItemStat} from '@/api/takeBills'
+import {DateRange} from '@/components/DateRange'
+import {OutlineButton} from '@/components/OutlineButton'
+import {PagedList} from '@/components/PagedList'
+import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useFiltered} from '@/components/useFiltered'
+import {accept} from '@/core/reply'
+import {LockSign} from '@/parts/goods/LineSign'
+import {OrderRow} from '@/parts/orders/OrderRow'
+import {StatusBadge} from '@/parts/status/StatusBadge'
+import type {ScreenProps} from '../routes'
+
+/** The orders behind the sum of one product. Each line can be locked and unlocked. */
+export default function AgentFeastTakeBillItemStatistics({
+  route,
+}: ScreenProps<'AgentFeastTakeBillItemStatistics'>) {
+  const {feastProductId, startDate, endDate} = route.params
+  const lines = useFiltered(
+    takeBills.sumCustFeastTakeBillItemPageList,
+    {feastProductId, startDate, endDate},
+    {refused: false},
+  )
+  const {filter, edit, search} = lines
+  const turnLock = useAction(
+    async (id: Id, isLocked: boolean) => {
+      accept(await (isLocked ? takeBills.unlock({id}) : takeBills.locking({id})))
+      const checkFlag = isLocked ? 0 : 1
+      lines.change(rows => rows.map(row => (row.id === id ? {...row, checkFlag} : row)))
+    },
+    {on: lines},
+  )
+  return (
+    <Screen title="提货商品统计-明细">
+      <DateRange
+        label="下单时间："
+        value={{from: filter.startDate, to: filter.endDate}}
+        onChange={({from, to}) => edit({startDate: from, endDate: to})}
+      >
+        <OutlineButton text="搜索" tint={color.brand} onPress={() => search()} />
+      </DateRange>
+      <PagedList
+        list={lines}
+        row={line => <Line line={line} onLock={isLocked => void turnLock(line.id, isLocked)} />}
+      />
+    </Screen>
+  )
+}
+
+interface LineProps {
+  line: TakeBillItemStat
+  /** Hears how the line stands that is to change. */
+  onLock: (isLocked: boolean) => void
+}
+
+function Line({line, onLock}: LineProps) {
+  const isLocked = line.checkFlag === 1
+  return (
+    <OrderRow
+      isTinted={isLocked}
+      facts={[
+        ['产品名：', line.productName],
+        ['订单号：', line.orderNo],
+        ['客户名：', line.realName],
+        ['业务员：', line.feastOrderHandlePersonName],
+        ['配送员：', line.feastOrderDistributorName],
+        ['质检员：', line.feastOrderQualityInspector],
+        ['供应商：', line.supplierName],
+        ['订单数：', `${line.count}${line.productUnitName}`],
+        ['价格：', line.agentRepositoryProductPrice],
+        ['金额：', line.orderLogItemAmount],
+        ['状态：', <StatusBadge key="status" of="takeBill" status={Number(line.takeStatus)} />],
+      ]}
+    >
+      <LockSign
+        isLocked={isLocked}
+        showsAction
+        name={line.realName}
+        onPress={() => onLock(isLocked)}
+      />
+    </OrderRow>
+  )
+}

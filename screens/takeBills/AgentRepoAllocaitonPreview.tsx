@@ -1,0 +1,56 @@
+import {useState} from 'react'
+import type {Id} from '@/api/common'
+import {takeBills} from '@/api/takeBills'
+import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
+import {alert, confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {SupplierCard} from '@/parts/takeBills/TakeBills'
+import type {ScreenProps} from '../routes'
+import {Procurement} from './Procurement'
+import {viewersOf} from './viewersOf'
+
+/** What the agent's own warehouse is to send for a take bill. */
+export default function AgentRepoAllocaitonPreview({
+  navigation,
+  route,
+}: ScreenProps<'agentRepoAllocaitonPreview'>) {
+  const {takeBill, callback} = route.params
+  const {id, items} = takeBill
+  /** By line, where another quantity than the bill's is to come. */
+  const [counts, setCounts] = useState<Record<Id, number>>({})
+  const submit = useAction(
+    async () => {
+      const lines = items.map(line => ({id: line.id, count: counts[line.id] ?? line.count}))
+      accept(await takeBills.createAllocaiton({id, items: lines}))
+      callback?.()
+      const message = '提交成功，请联系总仓库管理审核调拨单'
+      void alert('提示', message, '确认').then(() => navigation.goBack())
+    },
+    // After a lost answer the screen below finds out, too.
+    {on: {reload: async () => callback?.()}},
+  )
+  const ask = async () => {
+    if (await confirm({title: '提示', message: '是否确认提交调拨单', verb: '提交'})) await submit()
+  }
+  return (
+    <Screen title="调拨预览单">
+      <Procurement
+        lines={items}
+        quantityOf={line => counts[line.id]}
+        quantityLabel="调拨数："
+        onQuantity={(line, count) => setCounts(now => ({...now, [line.id]: count}))}
+        submitText="提交调拨单"
+        onSubmit={() => void ask()}
+        onPicture={viewersOf(navigation).onPicture}
+      >
+        <SupplierCard
+          name={takeBill.supplierName}
+          person={takeBill.supplierRealName}
+          number={takeBill.supplierCellphone}
+          address={takeBill.supplierAddress}
+        />
+      </Procurement>
+    </Screen>
+  )
+}

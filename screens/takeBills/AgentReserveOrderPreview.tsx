@@ -1,0 +1,101 @@
+import {useState} from 'react'
+import type {AgentReserveOrder} from '@/api/agentReserveOrder'
+import type {Id} from '@/api/common'
+import {Screen} from '@/components/Screen'
+import {TextDialog} from '@/components/TextDialog'
+import {useAction} from '@/components/useAction'
+import {useRecord} from '@/components/useRecord'
+import {alert, confirm, toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {dispatch} from '@/models/store'
+import {HandOverCard, SupplierCard} from '@/parts/takeBills/TakeBills'
+import type {ScreenProps} from '../routes'
+import {Procurement} from './Procurement'
+import {viewersOf} from './viewersOf'
+
+type Line = AgentReserveOrder['items'][number]
+
+/** The purchase order that a take bill has become, before it goes to the supplier. */
+export default function AgentReserveOrderPreview({
+  navigation,
+  route,
+}: ScreenProps<'agentReserveOrderPreview'>) {
+  const {orderId: reserveOrderId, distributionInfo, callback} = route.params
+  const [remarked, remark] = useState<Line>()
+  const {onPicture, onPlace} = viewersOf(navigation)
+  const shown = useRecord(async () => {
+    const type = 'feastTakeBill/getAgentReserveOrder'
+    return accept(await dispatch({type, payload: {reserveOrderId}}))
+  })
+  const changeLine = (itemId: Id, fields: Partial<Line>) =>
+    shown.change(order => ({
+      ...order,
+      items: order.items.map(line => (line.id === itemId ? {...line, ...fields} : line)),
+    }))
+
+  const setCount = useAction(
+    async ({id: itemId}: Line, count: number) => {
+      const type = 'feastTakeBill/updateReserveOrderItemCount'
+      accept(await dispatch({type, payload: {itemId, count}}))
+      changeLine(itemId, {sendCount: count})
+      toast.success('数量更新成功')
+    },
+    {on: shown},
+  )
+  const setRemark = useAction(
+    async ({id: itemId}: Line, text: string) => {
+      const type = 'feastTakeBill/updateReserveOrderItemRemark'
+      accept(await dispatch({type, payload: {itemId, remark: text}}))
+      changeLine(itemId, {remark: text})
+      toast.success('备注更新成功')
+    },
+    {on: shown},
+  )
+  const submit = useAction(
+    async () => {
+      const type = 'feastTakeBill/submitAgentReserveOrder'
+      accept(await dispatch({type, payload: {reserveOrderId}}))
+      callback?.()
+      void alert('提示', '提交成功', '确认').then(() => navigation.goBack())
+    },
+    // After a lost answer the screen below finds out, too.
+    {on: {...shown, reload: async () => callback?.()}},
+  )
+  const ask = async () => {
+    if (await confirm({title: '提示', message: '是否确认提交采购单', verb: '提交'})) await submit()
+  }
+
+  const {data: order, retry} = shown
+  return (
+    <Screen title="采购单预览" retry={retry}>
+      {order && (
+        <Procurement
+          lines={order.items}
+          quantityOf={line => line.sendCount}
+          quantityLabel="采购数："
+          onQuantity={(line, count) => void setCount(line, count)}
+          onRemark={remark}
+          submitText="提交采购单"
+          onSubmit={() => void ask()}
+          onPicture={onPicture}
+        >
+          <SupplierCard
+            name={order.factoryName}
+            person={order.factoryLegalPerson}
+            number={order.factoryCellphone}
+            address={order.factoryAddress}
+          />
+          <HandOverCard place={distributionInfo} onPlace={onPlace} />
+        </Procurement>
+      )}
+      <TextDialog
+        visible={remarked !== undefined}
+        title="编辑备注"
+        start={remarked?.remark}
+        placeholder="请输入产品备注"
+        onClose={() => remark(undefined)}
+        onDone={text => void setRemark(remarked!, text)}
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,117 @@
+import type {AgentReserveOrder} from '@/api/agentReserveOrder'
+import type {Id} from '@/api/common'
+import {TakeStatus} from '@/core/codes'
+import {type Line, showBilled, type TakeBill} from '../feastOrders/records'
+import {products} from '../goods/records'
+import {purchase, purchases, ship} from '../purchases/records'
+import {find, refuse} from '../requests'
+import {newId, share, type World} from '../world'
+import {send} from './records'
+
+type BillItem = TakeBill['items'][number]
+
+/** What an agent is about to order from a supplier for a take bill. */
+export interface PurchaseDraft {
+  id: Id
+  bill: TakeBill
+  /** `sendCount` is null until another quantity than the bill's is asked for. */
+  items: {id: Id; item: BillItem; sendCount: number | null; remark: string | null}[]
+}
+
+export const purchaseDrafts = share((): PurchaseDraft[] => [])
+
+/** Sets the day and the time at which a bill's goods are to be taken. */
+export function confirm(bill: TakeBill, pickUpTime: string) {
+  if (bill.takeStatus !== TakeStatus.preview) throw refuse('提货单已确认')
+  Object.assign(bill, {takeStatus: TakeStatus.toBuy, arrivalTime: pickUpTime})
+}
+
+function checkOpen({takeStatus}: TakeBill) {
+  if (takeStatus !== TakeStatus.toBuy) throw refuse('提货单当前状态不能采购')
+}
+
+/** The draft of a bill's purchase order. Who asks again goes on with the one that he has. */
+export function draftPurchase(world: World, bill: TakeBill): PurchaseDraft {
+  checkOpen(bill)
+  if (bill.supplier.repositoryId) throw refuse('仓库商品请调拨')
+  const begun = purchaseDrafts(world).find(draft => draft.bill === bill)
+  if (begun) return begun
+  const items = bill.items.map(item => ({
+    id: newId(),
+    item,
+    sendCount: null,
+    remark: item.line.remark,
+  }))
+  const draft = {id: newId(), bill, items}
+  purchaseDrafts(world).push(draft)
+  return draft
+}
+
+export const showDraft = ({id, bill: {supplier}, items}: PurchaseDraft): AgentReserveOrder => ({
+  id,
+  factoryName: supplier.factoryName,
+  factoryLegalPerson: supplier.factoryLegalPerson,
+  factoryCellphone: supplier.factoryCellphone,
+  factoryAddress: supplier.factoryAddress,
+  items: items.map(({item: {line}, ...rest}) => ({
+    ...showBilled(line),
+    ...rest,
+    count: line.count,
+  })),
+})
+
+/** The sales unit that a line is ordered in. */
+export function unitOf(world: World, line: Line) {
+  const {units, mainUnit} = find(products(world), line.feastProductId, '商品')
+  return units.find(({unitName}) => unitName === line.unitName) ?? mainUnit
+}
+
+/** Places the order with the supplier. */
+export function submit(world: World, {bill, items}: PurchaseDraft, time?: Date) {
+  checkOpen(bill)
+  const {order, supplier, arrivalTime} = bill
+  for (const {item, sendCount} of items) item.procured = sendCount ?? item.line.count
+  bill.takeStatus = TakeStatus.toShip
+  const feast = {orderNo: order.orderNo, realName: order.realName, bill}
+  const goods = items.map(({item: {line, procured}, remark}) => ({
+    prodImgUrl: line.prodImgUrl,
+    productName: line.productName,
+    specification: line.specification,
+    factoryProductUnitName: line.unitName,
+    price: unitOf(world, line).buyingPrice,
+    count: procured!,
+    remark,
+  }))
+  return purchase(world, {supplier, feast, pickUpTime: arrivalTime, goods}, time)
+}
+
+/** Asks the agent's own warehouse for a bill's goods. */
+export function transfer(bill: TakeBill, counts: {id: Id; count: number}[]) {
+  checkOpen(bill)
+  if (!bill.supplier.repositoryId) throw refuse('该供应商不是仓库，请采购')
+  const asked = counts.map(({id, count}) => ({item: find(bill.items, id, '提货单商品'), count}))
+  for (const {item, count} of asked) item.procured = count
+  bill.takeStatus = TakeStatus.toShip
+}
+
+/** What was ordered for a bill leaves the supplier or the warehouse. */
+export function sendOrdered(world: World, bill: TakeBill, time?: Date) {
+  const order = purchases(world).find(({feast}) => feast?.bill === bill)
+  if (order) return ship(order, time)
+  send(bill)
+  for (const {line, realCount} of bill.items) {
+    const left = stockOf(world, line.feastProductId) - inMainUnit(world, line, realCount!)
+    stock(world).set(line.feastProductId, Math.max(0, left))
+  }
+}
+
+/** How much of their products the agents have in their warehouses, in the products' main units. */
+export const stock = share(() => new Map<Id, number>())
+
+export const stockOf = (world: World, productId: Id) => stock(world).get(productId) ?? 0
+
+/** Goods may be ordered by the bottle and kept by the box. */
+export function inMainUnit(world: World, line: Line, count: number): number {
+  const {mainUnit} = find(products(world), line.feastProductId, '商品')
+  return Number(((count * unitOf(world, line).convertRate) / mainUnit.convertRate).toFixed(2))
+}

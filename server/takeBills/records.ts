@@ -1,0 +1,119 @@
+import type {Id} from '@/api/common'
+import type {FeastTakeBill} from '@/api/takeBills'
+import {hasMeetingPlace, OrderStatus, TakeStatus} from '@/core/codes'
+import {
+  type CountedItem,
+  deliveriesOf,
+  isDelivery,
+  isSent,
+  type KeptFeastOrder,
+  type Line,
+  move,
+  showBilled,
+  type SubOrder,
+  type TakeBill,
+} from '../feastOrders/records'
+import {supplierOf} from '../goods/records'
+import {places} from '../places/records'
+import {find, refuse} from '../requests'
+import type {KeptSupplier} from '../suppliers/records'
+import {newId, type World} from '../world'
+
+/** Makes a bill for each supplier of a sub-order's goods. What has been confirmed stays. */
+export function split(world: World, order: KeptFeastOrder, subOrder: SubOrder) {
+  if (!isDelivery(subOrder) || subOrder.shipment) throw refuse('该子单不能生成提货单')
+  const confirmed = subOrder.bills.filter(({takeStatus}) => takeStatus !== TakeStatus.preview)
+  const isOnBill = (line: Line) =>
+    confirmed.some(({items}) => items.some(item => item.line === line))
+  const bySupplier = new Map<KeptSupplier, Line[]>()
+  for (const line of subOrder.lines.filter(each => !isOnBill(each) && each.count > 0)) {
+    const supplier = supplierOf(world, line.feastProductId)
+    bySupplier.set(supplier, [...(bySupplier.get(supplier) ?? []), line])
+  }
+  if (bySupplier.size === 0) throw refuse('没有需要生成提货单的商品')
+  const previews = [...bySupplier].map(
+    ([supplier, lines]): TakeBill => ({
+      id: newId(),
+      order,
+      supplier,
+      takeStatus: TakeStatus.preview,
+      arrivalTime: null,
+      items: lines.map(line => ({
+        id: newId(),
+        line,
+        procured: null,
+        realCount: null,
+        signCount: null,
+        checkFlag: 0,
+      })),
+    }),
+  )
+  subOrder.bills = [...confirmed, ...previews]
+}
+
+/** A bill's goods have left their supplier. */
+export function send(bill: TakeBill) {
+  const {order, items} = bill
+  bill.takeStatus = TakeStatus.toPickUp
+  for (const item of items) {
+    item.realCount = item.line.shipmentNum = item.procured ?? item.line.count
+  }
+  const isWaiting = order.orderStatus < OrderStatus.shipped
+  if (isWaiting && deliveriesOf(order).every(isSent)) move(order, OrderStatus.shipped)
+}
+
+/** Somebody has taken over what he counted, or else all that was sent. */
+export function take(bill: TakeBill) {
+  if (bill.takeStatus !== TakeStatus.toPickUp) throw refuse('提货单当前状态不能签收')
+  bill.takeStatus = TakeStatus.taken
+  for (const item of bill.items) {
+    item.signCount ??= item.realCount
+    item.line.signCount = item.signCount
+  }
+}
+
+/** A line of a bill whose goods are there to be counted. */
+export function countableItem({takeStatus, items}: TakeBill, id: Id) {
+  if (takeStatus !== TakeStatus.toPickUp) throw refuse('提货单当前状态不能修改')
+  return find(items, id, '提货单商品')
+}
+
+/** Notes how much of something has arrived. */
+export function count(item: CountedItem, quantity: number) {
+  if (item.checkFlag === 1) throw refuse('商品已锁定，请先解锁')
+  item.signCount = quantity
+}
+
+/** Where the goods change hands: as agreed with the supplier, or else at the service centre. */
+function placeOf({order, supplier}: TakeBill) {
+  if (hasMeetingPlace(supplier.distributionWay)) return supplier
+  const {name, district, town, street, ...point} = places.find(
+    each => each.district === order.districtName,
+  )!
+  return {...point, poi: name, address: district + town + street}
+}
+
+export function showBill(bill: TakeBill): FeastTakeBill {
+  const {id, supplier, takeStatus, arrivalTime, items} = bill
+  const place = placeOf(bill)
+  return {
+    id,
+    supplierName: supplier.factoryName,
+    supplierRealName: supplier.factoryLegalPerson,
+    supplierCellphone: supplier.factoryCellphone,
+    supplierAddress: supplier.factoryAddress,
+    takeStatus,
+    repositoryId: supplier.repositoryId,
+    distributionWay: supplier.distributionWay,
+    distributionPoi: place.poi,
+    distributionAddress: place.address,
+    distributionLongitude: place.longitude,
+    distributionLatitude: place.latitude,
+    arrivalTime,
+    items: items.map(({line, procured: _, ...item}) => ({
+      ...item,
+      ...showBilled(line),
+      count: line.count,
+    })),
+  }
+}

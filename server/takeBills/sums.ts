@@ -1,0 +1,68 @@
+import type {TakeBillItemStat, TakeBillProductStat} from '@/api/takeBills'
+import {TakeStatus} from '@/core/codes'
+import {lineTotal, totalOf} from '@/core/money'
+import {type KeptFeastOrder, staffOf, type TakeBill} from '../feastOrders/records'
+import {categories, products} from '../goods/records'
+import {find} from '../requests'
+import type {World} from '../world'
+import {inMainUnit, stockOf, unitOf} from './procuring'
+
+interface Billed {
+  bill: TakeBill
+  item: TakeBill['items'][number]
+}
+
+/** All lines of the confirmed take bills of orders. */
+export const billedOf = (orders: KeptFeastOrder[]): Billed[] =>
+  orders
+    .flatMap(({subOrders}) => subOrders.flatMap(({bills}) => bills))
+    .filter(({takeStatus}) => takeStatus !== TakeStatus.preview)
+    .flatMap(bill => bill.items.map(item => ({bill, item})))
+
+/** What the take bills of orders call for, product by product. */
+export function sumByProduct(world: World, orders: KeptFeastOrder[]): TakeBillProductStat[] {
+  const all = billedOf(orders)
+  const ids = new Set(all.map(({item}) => item.line.feastProductId))
+  return [...ids].map(feastProductId => {
+    const billed = all.filter(({item}) => item.line.feastProductId === feastProductId)
+    const {name, supplier, categoryId, mainUnit} = find(products(world), feastProductId, '商品')
+    const lines = billed.map(({item}) => item.line)
+    const stock = stockOf(world, feastProductId)
+    return {
+      feastProductId,
+      productName: name,
+      supplierName: supplier.factoryName,
+      categoryName: categories.find(({id}) => id === categoryId)?.name ?? '',
+      count: Number(
+        lines.reduce((sum, line) => sum + inMainUnit(world, line, line.count), 0).toFixed(2),
+      ),
+      productUnitName: mainUnit.unitName,
+      orderLogItemAmount: totalOf(lines),
+      orderLogCount: new Set(billed.map(({bill}) => bill.order)).size,
+      agentRepositoryProductCount: stock,
+      agentRepositoryProductAmount: lineTotal(stock, mainUnit.buyingPrice),
+    }
+  })
+}
+
+export function showSummed(world: World, {bill, item}: Billed): TakeBillItemStat {
+  const {order, supplier, takeStatus} = bill
+  const {line} = item
+  const {handlePersonName, distributorRealName} = staffOf(world, order)
+  return {
+    id: item.id,
+    productName: line.productName,
+    supplierName: supplier.factoryName,
+    orderNo: order.orderNo,
+    realName: order.realName,
+    feastOrderHandlePersonName: handlePersonName,
+    feastOrderDistributorName: distributorRealName,
+    feastOrderQualityInspector: null,
+    count: line.count,
+    productUnitName: line.unitName,
+    agentRepositoryProductPrice: unitOf(world, line).buyingPrice,
+    orderLogItemAmount: lineTotal(line.count, line.price),
+    takeStatus,
+    checkFlag: item.checkFlag,
+  }
+}
