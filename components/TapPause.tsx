@@ -17,7 +17,8 @@ export function pauseTaps() {
   usePause.setState({isOn: true})
 }
 
-export const TapPause = () => (usePause().isOn ? <View style={styles.over} /> : null)
+export const TapPause = () =>
+  usePause().isOn ? <View style={styles.over} testID="tap-pause" /> : null
 
 const styles = StyleSheet.create({
   over: {...StyleSheet.absoluteFill, zIndex: 20},

@@ -1,4 +1,4 @@
-import {expect, test} from './walk'
+import {draw, expect, test} from './walk'
 
 test.use({viewport: {width: 1280, height: 900}, isMobile: false, hasTouch: false, login: '顾客'})
 
@@ -11,14 +11,8 @@ test('in a wide window a mouse drags the framed app without pressing it', async 
   const top = async () => (await order.boundingBox())!.y
   const start = await top()
 
-  const drag = async (x: number, y: number) => {
-    await page.mouse.move(640, 500)
-    await page.mouse.down()
-    await page.mouse.move(640 + x, 500 + y, {steps: 5})
-    await page.mouse.up()
-  }
-  await drag(-150, 0)
-  await drag(0, -40)
+  await draw(page, [640, 500], [490, 500])
+  await draw(page, [640, 500], [640, 460])
   await expect.poll(top).toBe(start - 40)
   await expect(app.getByText('宴席订单详情')).toBeHidden()
 

@@ -35,6 +35,7 @@ export const test = base.extend<Walk>({
       if (wishes.os) sessionStorage.setItem('phone.os', wishes.os)
       Object.assign(globalThis, {phone: wishes})
     }, phone)
+    await awaitPauses(page)
     await use(page)
   },
   callPhone: async ({browser, platform: {world}}, use) => {
@@ -42,6 +43,7 @@ export const test = base.extend<Walk>({
     await use(async (login, route) => {
       const page = await browser.newPage()
       phones.push(page)
+      await awaitPauses(page)
       await signIn(page, world, login, `phone ${phones.length}`)
       if (route) {
         await page.goto('/')
@@ -52,6 +54,13 @@ export const test = base.extend<Walk>({
     for (const page of phones) await page.close()
   },
 })
+
+/**
+ * Nobody presses while taps pause. A press that is tried again scrolls what it is about to and fro,
+ * and then hits something else.
+ */
+const awaitPauses = (page: Page) =>
+  page.addLocatorHandler(page.getByTestId('tap-pause'), async () => {})
 
 /** From its next start on, the app in this page belongs to somebody who has agreed to the terms. */
 export async function signIn(page: Page, world: World, login?: Login, token = 'walk') {

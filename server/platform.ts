@@ -139,7 +139,10 @@ export async function startPlatform({port = 0, appFolder}: StartOptions = {}) {
     app.get('*', serveStatic({root: appFolder, path: 'index.html'}))
   }
   const server = await new Promise<ReturnType<typeof serve>>(resolve => {
-    const started = serve({fetch: app.fetch, port, hostname: '127.0.0.1'}, () => resolve(started))
+    // A connection closed for being idle may take the request along that was just on its way.
+    const serverOptions = {keepAliveTimeout: 0}
+    const options = {fetch: app.fetch, port, hostname: '127.0.0.1', serverOptions}
+    const started = serve(options, () => resolve(started))
   })
   const {port: taken} = server.address() as AddressInfo
   const stop = () =>
