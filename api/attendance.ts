@@ -1,3 +1,4 @@
+import type {Texts} from '@/core/codes'
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id, PointAsk} from './common'
 import {post, postJson} from './operation'
@@ -105,7 +106,7 @@ export interface AttendRepairApply extends Audit {
   createTime: string
 }
 
-export const repairStatusMap: Readonly<Record<number, string | undefined>> = {
+export const repairStatusMap: Texts = {
   10: '待审核',
   20: '审核通过',
   30: '审核退回',
@@ -127,7 +128,7 @@ export interface AttendLeave extends Audit {
   createTime: string
 }
 
-export const LeaveTypeMap: Readonly<Record<number, string | undefined>> = {
+export const LeaveTypeMap: Texts = {
   10: '事假',
   20: '调休',
   30: '病假',
@@ -142,7 +143,7 @@ export const LeaveTypeArr = Object.entries(LeaveTypeMap).map(([value, label]) =>
   label: label!,
 }))
 
-export const LeaveStatusMap: Readonly<Record<number, string | undefined>> = {
+export const LeaveStatusMap: Texts = {
   10: '待审核',
   20: '审批通过',
   30: '审批拒绝',

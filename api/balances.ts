@@ -1,8 +1,7 @@
+import type {Texts} from '@/core/codes'
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
-
-type Texts = Readonly<Record<number, string | undefined>>
 
 export const BalanceStatus = {
   open: 10,

@@ -1,3 +1,4 @@
+import type {Texts} from '@/core/codes'
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id, StoredImage} from './common'
 import {post} from './operation'
@@ -12,7 +13,7 @@ export const StaffRole = {
   salesman: 7,
 } as const
 
-export const userRoleMap: Readonly<Record<number, string | undefined>> = {
+export const userRoleMap: Texts = {
   1: '老板',
   2: '经理',
   3: '会计',

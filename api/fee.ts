@@ -1,3 +1,4 @@
+import type {Texts} from '@/core/codes'
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post, postJson} from './operation'
@@ -7,24 +8,22 @@ export const billType = {fee: 10, cashFee: 20} as const
 
 export const billStatus = {draft: 10, inAudit: 20, approved: 30, rejected: 40} as const
 
-type Texts = ReadonlyMap<number | undefined, string>
-
-export const billStatusMap: Texts = new Map([
-  [10, '待提交'],
-  [20, '待审核'],
-  [30, '审核通过'],
-  [40, '审核拒绝'],
-])
+export const billStatusMap: Texts = {
+  10: '待提交',
+  20: '待审核',
+  30: '审核通过',
+  40: '审核拒绝',
+}
 
 /** The app writes bills of the types 10 and 60, the others come from the platform. */
-export const feeTypeMap: Texts = new Map([
-  [10, '费用单'],
-  [20, '厨师分润'],
-  [30, '金牌店分润'],
-  [40, '业务员分润 '],
-  [50, '配送员分润'],
-  [60, '现金费用单'],
-])
+export const feeTypeMap: Texts = {
+  10: '费用单',
+  20: '厨师分润',
+  30: '金牌店分润',
+  40: '业务员分润 ',
+  50: '配送员分润',
+  60: '现金费用单',
+}
 
 export interface FeeCategory {
   id: Id

@@ -1,3 +1,4 @@
+import type {Texts} from '@/core/codes'
 import type {Page, PageAsk} from '@/core/reply'
 import type {PickedPlace} from './addr'
 import type {Id, PointAsk} from './common'
@@ -41,14 +42,14 @@ export interface MerchantGradeApply {
 
 export const OperateType = {up: 10, down: 20} as const
 
-export const operateTypeMap: Readonly<Record<number, string | undefined>> = {
+export const operateTypeMap: Texts = {
   10: '升级金牌',
   20: '降级普通',
 }
 
 export const CheckStatus = {inAudit: 10, approved: 20, rejected: 30} as const
 
-export const checkStatusMap: Readonly<Record<number, string | undefined>> = {
+export const checkStatusMap: Texts = {
   10: '待审核',
   20: '审核通过',
   30: '审核退回',

@@ -1,3 +1,4 @@
+import type {Texts} from '@/core/codes'
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
@@ -5,11 +6,11 @@ import {post} from './operation'
 /** For whom a notice is. */
 export const NoticeType = {store: 10, cook: 20} as const
 
-export const noticeTypeMap: Readonly<Record<number, string | undefined>> = {10: '门店', 20: '厨师'}
+export const noticeTypeMap: Texts = {10: '门店', 20: '厨师'}
 
 export const NoticeStatus = {draft: 10, published: 20, revoked: 30} as const
 
-export const noticeStatusMap: Readonly<Record<number, string | undefined>> = {
+export const noticeStatusMap: Texts = {
   10: '草稿',
   20: '已发布',
   30: '已撤回',

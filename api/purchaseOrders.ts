@@ -1,8 +1,7 @@
+import type {Texts} from '@/core/codes'
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post, postJson} from './operation'
-
-type Texts = Readonly<Record<number, string | undefined>>
 
 /** An agent buys for his own stock, or for one family's banquet. */
 export const PurchaseType = {ordinary: 10, feast: 20} as const

@@ -1,5 +1,5 @@
-/** The server's codes and their texts. A code that a table lacks shows as nothing. */
-type Texts = Readonly<Record<number, string | undefined>>
+/** What a table of the server's codes says to each. A code that it lacks shows as nothing. */
+export type Texts = Readonly<Record<number, string | undefined>>
 
 /** A feast order: what the platform's approval makes of a reserve order. */
 export const OrderStatus = {

@@ -1,5 +1,4 @@
-import type {Os} from '../platform'
-import {os} from '../platform'
+import {type Os, os} from '../platform'
 import {settings} from '../settings'
 
 export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'

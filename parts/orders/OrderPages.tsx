@@ -3,11 +3,12 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import type {Filtered} from '@/components/useFiltered'
+import type {Texts} from '@/core/codes'
 
 interface OrderPagesProps<Order> {
   title: string
   /** The statuses that have a tab, with its name. */
-  tabs: Readonly<Record<number, string | undefined>>
+  tabs: Texts
   /** From `useOrderPages`. */
   orders: Filtered<{orderStatus: number}, Order>
   row: (order: Order) => ReactElement

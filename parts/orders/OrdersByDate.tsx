@@ -9,7 +9,7 @@ import type {Envelope, Page} from '@/core/reply'
 interface OrdersByDateProps<Order> {
   title: string
   load: (ask: OrdersAsk) => Promise<Envelope<Page<Order>>>
-  /** Draws an `OrderRow`. `change` lays fields over the order that it shows. */
+  /** Draws a `FactRow`. `change` lays fields over the order that it shows. */
   row: (order: Order, change: (fields: Partial<Order>) => void) => ReactElement
 }
 

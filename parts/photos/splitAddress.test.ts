@@ -1,10 +1,10 @@
-import {addressOf} from './addressOf'
 import {splitAddress} from './splitAddress'
+import {urlOf} from './urlOf'
 
 test.each([
   ['x://h/p/q/f.jpg', {domain: 'x://h/p', path: '/q/', fileName: 'f.jpg'}],
   ['x://h/q/f.jpg', {domain: 'x://h', path: '/q/', fileName: 'f.jpg'}],
 ])('%s comes apart and together again', (url, pieces) => {
   expect(splitAddress(url)).toEqual(pieces)
-  expect(addressOf(splitAddress(url))).toBe(url)
+  expect(urlOf(splitAddress(url))).toBe(url)
 })

@@ -3,6 +3,7 @@ import {balanceTypeMap, type FactoryBalance} from '@/api/balances'
 import type {Id} from '@/api/common'
 import {payWayMap} from '@/api/suppliers'
 import {DateRange} from '@/components/DateRange'
+import {type Fact, FactRow} from '@/components/Facts'
 import {OutlineButton} from '@/components/OutlineButton'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
@@ -10,7 +11,6 @@ import {color} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {money} from '@/core/money'
 import type {Envelope, Page, PageAsk} from '@/core/reply'
-import {type Fact, OrderRow} from '../orders/OrderRow'
 import {StatusBadge} from '../status/StatusBadge'
 
 type Days = Record<'dateFrom' | 'dateTo', string>
@@ -51,7 +51,7 @@ export function BalanceList({title, load, partnerOf, ends, zero, onOpen}: Balanc
       <PagedList
         list={bills}
         row={bill => (
-          <OrderRow
+          <FactRow
             facts={[
               partnerOf(bill),
               ['结算金额：', money(bill.amount, {zero, missing: '￥0'})],

@@ -10,13 +10,13 @@ import {type LoadedRecord, useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
 import {StatusBadge} from '../status/StatusBadge'
-import type {SideName} from '../suppliers/sides'
+import type {SideName} from '../suppliers/partnerSides'
 import {counted} from './counted'
 import {FeastAmounts, SettlementCard} from './MoneyCards'
-import {sides} from './sides'
+import {returnSides} from './returnSides'
 
 export const useReturn = (side: SideName, refundId: Id) =>
-  useRecord(async () => accept(await sides[side].api.getReturnDetail({refundId})), {
+  useRecord(async () => accept(await returnSides[side].api.getReturnDetail({refundId})), {
     lost: '❌网络错误，请稍后再试',
   })
 
@@ -32,7 +32,7 @@ interface ReturnDetailProps {
 
 /** What an agent sends back of one order. */
 export function ReturnDetail({side, record, onPicture, foot, children}: ReturnDetailProps) {
-  const {Partner} = sides[side]
+  const {Partner} = returnSides[side]
   const back = record.data
   if (!back) return <Screen title="退货单详情" retry={record.retry} />
 

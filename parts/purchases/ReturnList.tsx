@@ -1,12 +1,12 @@
 import type {Id} from '@/api/common'
+import {type Fact, FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
-import {type Fact, OrderRow} from '../orders/OrderRow'
 import {StatusBadge} from '../status/StatusBadge'
-import type {SideName} from '../suppliers/sides'
-import {sides} from './sides'
+import type {SideName} from '../suppliers/partnerSides'
+import {returnSides} from './returnSides'
 
 interface ReturnListProps {
   side: SideName
@@ -16,7 +16,7 @@ interface ReturnListProps {
 
 /** What agents send back of their purchases. */
 export function ReturnList({side, onOpen}: ReturnListProps) {
-  const {api, factsOf} = sides[side]
+  const {api, factsOf} = returnSides[side]
   const returns = usePaged(api.getReturnPage, {}, {refused: false})
   return (
     <Screen title="退货管理">
@@ -26,7 +26,7 @@ export function ReturnList({side, onOpen}: ReturnListProps) {
           const {id, orderNo, refundStatus, createTime, refundAmount, auditTime} = back
           const decided: Fact[] = auditTime ? [['审核时间：', auditTime]] : []
           return (
-            <OrderRow
+            <FactRow
               facts={[
                 ['订单号：', orderNo],
                 ...factsOf(back),

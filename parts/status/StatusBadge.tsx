@@ -23,13 +23,14 @@ import {
   reserveStatusMap,
   TakeStatus,
   takeStatusMap,
+  type Texts,
 } from '@/core/codes'
 
 /** One colour for one meaning, whatever it is about. */
 const {price: stopped, warn: waiting, link: underWay, ok: done} = color
 
 interface Look {
-  texts: Readonly<Record<number, string | undefined>>
+  texts: Texts
   /** A status without a colour is over. */
   tints: Readonly<Record<number, Tint>>
 }

@@ -14,7 +14,7 @@ import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {StatusBadge} from '../status/StatusBadge'
-import {type SideName, sides} from './sides'
+import {type SideName, partnerSides} from './partnerSides'
 import {type AgreedPlace, RemarkCard, TermsCard} from './TermsCards'
 
 interface ApplicationDetailProps {
@@ -25,7 +25,7 @@ interface ApplicationDetailProps {
 
 /** One application, which the side that it was made to decides. */
 export function ApplicationDetail({side, application, onPlace}: ApplicationDetailProps) {
-  const {api, partner, Partner, decides, ways} = sides[side]
+  const {api, partner, Partner, decides, ways} = partnerSides[side]
   const {id, type, modifyesc, createTime, remark} = application
   const [status, setStatus] = useState(application.status)
 

@@ -1,10 +1,10 @@
 import {type AgentSupplierApply, applyTypeMap} from '@/api/suppliers'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
-import {OrderRow} from '../orders/OrderRow'
 import {StatusBadge} from '../status/StatusBadge'
-import {type SideName, sides} from './sides'
+import {type SideName, partnerSides} from './partnerSides'
 import {termFacts} from './termFacts'
 
 interface ApplicationListProps {
@@ -20,14 +20,14 @@ const statusOf = ({status}: AgentSupplierApply) => (
 
 /** What agents and suppliers have asked of each other, as one side sees it. */
 export function ApplicationList({side, onOpen, onAdd}: ApplicationListProps) {
-  const {api, partner} = sides[side]
+  const {api, partner} = partnerSides[side]
   const list = usePaged(api.getApplyPage, {}, {refused: false})
   return (
     <Screen title={`${partner}申请记录`} rightIcon="ios-add" rightPress={onAdd}>
       <PagedList
         list={list}
         row={application => (
-          <OrderRow
+          <FactRow
             facts={[
               ['供应商：', application.factoryName],
               ['代理商：', application.agentName],

@@ -5,7 +5,7 @@ import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font, gap} from '@/components/theme'
-import {distributionWayMap, hasMeetingPlace} from '@/core/codes'
+import {distributionWayMap, hasMeetingPlace, type Texts} from '@/core/codes'
 
 /** What `MapPointViewer` needs to know of the place where the goods change hands. */
 export interface AgreedPlace {
@@ -19,7 +19,7 @@ interface TermsCardProps {
   terms: Terms
   onPlace: (place: AgreedPlace) => void
   /** Where a screen words the ways in its own way. */
-  ways?: Readonly<Record<number, string | undefined>>
+  ways?: Texts
   /** Rows above the terms, and below. */
   head?: ReactNode
   children?: ReactNode

@@ -41,7 +41,7 @@ export function TermsFields(props: TermsFieldsProps) {
       <Text style={styles.title}>约定信息</Text>
       <Text style={styles.label}>付款方式：</Text>
       <RadioRows
-        options={choicesOf(payWayMap, isOffline ? PayWay.online : undefined)}
+        options={termChoices(payWayMap, isOffline ? PayWay.online : undefined)}
         value={terms.payWay}
         onChange={payWay => {
           if (payWay === PayWay.online && onPayOnline) onPayOnline()
@@ -50,7 +50,7 @@ export function TermsFields(props: TermsFieldsProps) {
       />
       <Text style={styles.label}>收货方式：</Text>
       <RadioRows
-        options={choicesOf(distributionWayMap, isOffline ? DistributionWay.sent : undefined)}
+        options={termChoices(distributionWayMap, isOffline ? DistributionWay.sent : undefined)}
         value={terms.distributionWay}
         onChange={distributionWay => edit({distributionWay})}
       />
@@ -116,7 +116,7 @@ export function TermsFields(props: TermsFieldsProps) {
 }
 
 /** The codes of a table as rows to choose from, but for one that is off. */
-const choicesOf = (texts: object, off?: number): (Choice<number> & {isOff: boolean})[] =>
+const termChoices = (texts: object, off?: number): (Choice<number> & {isOff: boolean})[] =>
   Object.entries(texts).map(([code, label]) => ({
     label,
     value: Number(code),

@@ -7,7 +7,7 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {alert, toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
-import {type SideName, sides} from './sides'
+import {type SideName, partnerSides} from './partnerSides'
 import {type PickPlace, TermsFields} from './TermsFields'
 import {useTerms} from './useTerms'
 
@@ -26,7 +26,7 @@ interface BindingProps extends TermsRequestProps {
 
 /** Asks the other side for a relation. */
 export const BindingRequest = (props: BindingProps) => (
-  <TermsPage {...props} title={`添加${sides[props.side].partner}`} />
+  <TermsPage {...props} title={`添加${partnerSides[props.side].partner}`} />
 )
 
 /** Asks the other side for new terms. Both sides see the supplier above them. */
@@ -38,7 +38,7 @@ export const ChangeRequest = ({
     {...rest}
     title="修改约定信息"
     inForce={relation}
-    send={terms => sides[rest.side].api.update({...terms, agentSupplierId: relation.id})}
+    send={terms => partnerSides[rest.side].api.update({...terms, agentSupplierId: relation.id})}
   >
     <InfoCard title="供应商信息">
       <InfoRow label="供应商名称：">{relation.factoryName}</InfoRow>
@@ -52,7 +52,7 @@ export const ChangeRequest = ({
 
 function TermsPage(props: BindingProps & {title: string; inForce?: Terms}) {
   const {side, title, inForce, children, send, onPickPlace, onDone} = props
-  const {canPayOnline, longestPeriod} = sides[side]
+  const {canPayOnline, longestPeriod} = partnerSides[side]
   const form = useTerms(inForce)
   const verb = inForce ? '修改' : '添加'
 

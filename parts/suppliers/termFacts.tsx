@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {Terms} from '@/api/suppliers'
+import type {Fact} from '@/components/Facts'
 import {color} from '@/components/theme'
 import {distributionWayMap, hasMeetingPlace} from '@/core/codes'
-import type {Fact} from '../orders/OrderRow'
 
 /** A value that both sides have agreed on. */
 export const agreed = (...value: ReactNode[]) => <Text style={styles.value}>{value}</Text>

@@ -2,7 +2,7 @@ import type {AgentSupplier} from '@/api/suppliers'
 import {type Held, useAction} from '@/components/useAction'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {type SideName, sides} from './sides'
+import {type SideName, partnerSides} from './partnerSides'
 
 interface PartingOptions {
   /** The list that the relation stands in. */
@@ -15,7 +15,7 @@ interface PartingOptions {
 export function useParting(side: SideName, {on, onDone}: PartingOptions) {
   const part = useAction(
     async (agentSupplierId: AgentSupplier['id']) => {
-      accept(await sides[side].api.revoke({agentSupplierId}))
+      accept(await partnerSides[side].api.revoke({agentSupplierId}))
       void alert('提示', '关系解除成功').then(onDone)
     },
     {on},

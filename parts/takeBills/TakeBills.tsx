@@ -59,7 +59,7 @@ export function TakeBills(props: TakeBillsProps) {
       {bill && (
         // Another supplier's bill starts at its top.
         <ScrollView key={bill.id} style={styles.bill} contentContainerStyle={styles.content}>
-          <SupplierCard
+          <BillSupplier
             name={bill.supplierName}
             person={bill.supplierRealName}
             number={bill.supplierCellphone}
@@ -70,7 +70,7 @@ export function TakeBills(props: TakeBillsProps) {
                 <StatusBadge of="takeBill" status={bill.takeStatus} />
               </InfoRow>
             )}
-          </SupplierCard>
+          </BillSupplier>
           {children}
           {!bill.repositoryId && <HandOverCard place={bill} onPlace={viewers.onPlace} />}
           <BillGoods
@@ -90,7 +90,7 @@ export function TakeBills(props: TakeBillsProps) {
   )
 }
 
-interface SupplierCardProps {
+interface BillSupplierProps {
   name: string
   person: string
   number: string
@@ -98,7 +98,7 @@ interface SupplierCardProps {
   children?: ReactNode
 }
 
-export const SupplierCard = ({name, person, number, address, children}: SupplierCardProps) => (
+export const BillSupplier = ({name, person, number, address, children}: BillSupplierProps) => (
   <InfoCard title="供应商">
     <InfoRow label="名称：">{name}</InfoRow>
     <InfoRow label="联系人：">{person}</InfoRow>

@@ -12,7 +12,7 @@ import {DemoPage} from './DemoPage'
 const nowhere = () => {}
 
 /** The developers' test page. */
-export default function Index({navigation}: ScreenProps<'Feast'>) {
+export default function Feast({navigation}: ScreenProps<'Feast'>) {
   const naviToQrScanner = () =>
     void requestPermission(
       'camera',

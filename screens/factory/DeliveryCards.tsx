@@ -3,7 +3,7 @@ import type {PurchaseOrder, Waybill} from '@/api/purchaseOrders'
 import {Button} from '@/components/Button'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, radius} from '@/components/theme'
-import {sides} from '@/parts/suppliers/sides'
+import {partnerSides} from '@/parts/suppliers/partnerSides'
 import {type AgreedPlace, PlaceRow} from '@/parts/suppliers/TermsCards'
 
 interface DeliveryCardProps {
@@ -19,7 +19,7 @@ export function DeliveryCard({order, onPlace}: DeliveryCardProps) {
     onPlace({title: '约定地址', address, longitude: longitude!, latitude: latitude!})
   return (
     <InfoCard title="接货/送货信息">
-      <InfoRow label="类型：">{sides.factory.ways[distributionWay]}</InfoRow>
+      <InfoRow label="类型：">{partnerSides.factory.ways[distributionWay]}</InfoRow>
       {order.distributionPoi ? <InfoRow label="小区/村：">{order.distributionPoi}</InfoRow> : null}
       {address ? (
         <PlaceRow

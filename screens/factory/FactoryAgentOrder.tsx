@@ -1,12 +1,12 @@
 import {useState} from 'react'
 import {factoryAgentOrder, PurchaseStatus} from '@/api/purchaseOrders'
 import {BarButton} from '@/components/BarButton'
+import {type Fact, FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
-import {type Fact, OrderRow} from '@/parts/orders/OrderRow'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 
@@ -36,7 +36,7 @@ export default function FactoryAgentOrder({navigation}: ScreenProps<'factoryAgen
       <PagedList
         list={orders}
         row={order => (
-          <OrderRow
+          <FactRow
             facts={[
               ['订单号：', order.orderNo],
               ['代理商：', order.agentName],

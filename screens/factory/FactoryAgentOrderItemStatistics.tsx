@@ -1,11 +1,11 @@
 import {factoryAgentOrder, type ShippedItem} from '@/api/purchaseOrders'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {usePaged} from '@/components/usePaged'
 import {accept} from '@/core/reply'
 import {LockSign} from '@/parts/goods/LineSign'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 
 /** Where a product has gone, order by order. A locked line changes no more. */
@@ -28,7 +28,7 @@ export default function FactoryAgentOrderItemStatistics({
         row={({id, orderNo, productName, checkFlag, ...item}) => {
           const isLocked = checkFlag === 1
           return (
-            <OrderRow
+            <FactRow
               facts={[
                 ['订单号：', orderNo],
                 ['产品名：', productName],
@@ -45,7 +45,7 @@ export default function FactoryAgentOrderItemStatistics({
                 name={orderNo}
                 onPress={() => void setFlag(id, isLocked ? 0 : 1)}
               />
-            </OrderRow>
+            </FactRow>
           )
         }}
       />

@@ -1,8 +1,8 @@
 import {factoryAgentOrder} from '@/api/purchaseOrders'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 
 /** How much of each product the supplier has sent to whom. */
@@ -15,7 +15,7 @@ export default function FactoryAgentOrderStatistics({
       <PagedList
         list={sums}
         row={({factoryProductId, productName, agentName, ...sum}) => (
-          <OrderRow
+          <FactRow
             facts={[
               ['产品名：', productName],
               ['代理商：', agentName],

@@ -1,11 +1,11 @@
 import {factoryAgentSupplier} from '@/api/suppliers'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {PopupMenu} from '@/components/PopupMenu'
 import {Screen} from '@/components/Screen'
 import {SwipeRow} from '@/components/SwipeRow'
 import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import {termFacts} from '@/parts/suppliers/termFacts'
 import {useParting} from '@/parts/suppliers/useParting'
 import type {ScreenProps} from '../routes'
@@ -35,7 +35,7 @@ export default function FactoryAgentSupplier({navigation}: ScreenProps<'factoryA
               {text: '解除关系', tint: color.price, onPress: () => void part(relation)},
             ]}
           >
-            <OrderRow
+            <FactRow
               facts={[['代理商：', relation.agentName], ...termFacts(relation)]}
               onPress={() =>
                 navigation.navigate('factoryAgentSupplierDetail', {

@@ -1,9 +1,9 @@
 import {factoryBalance} from '@/api/balances'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 
 const look = {missing: '￥0'}
@@ -18,7 +18,7 @@ export default function FactoryFactoryBalanceTotal({
       <PagedList
         list={totals}
         row={item => (
-          <OrderRow
+          <FactRow
             facts={[
               ['客户：', item.agentName],
               ['已结算金额：', money(item.balancedAmount, look)],

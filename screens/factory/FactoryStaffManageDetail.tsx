@@ -7,9 +7,10 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {bottomInset} from '@/components/metrics'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
+import {urlOf} from '@/parts/photos/urlOf'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
-import {employment, isEmployed, portraitOf} from './staff'
+import {employment, isEmployed} from './staff'
 
 /** What the supplier knows of somebody who works for it. */
 export default function FactoryStaffManageDetail({
@@ -17,7 +18,7 @@ export default function FactoryStaffManageDetail({
   route,
 }: ScreenProps<'factoryStaffManageDetail'>) {
   const {item, callback} = route.params
-  const url = portraitOf(item)
+  const url = urlOf(item)
   const edit = () => navigation.replace('factoryStaffManageEdit', {type: 'edit', item, callback})
   return (
     <Screen

@@ -17,10 +17,11 @@ import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {useModel} from '@/models/store'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
+import {urlOf} from '@/parts/photos/urlOf'
 import {usePhoto} from '@/parts/photos/usePhoto'
 import type {ScreenProps} from '../routes'
 import {RoleFields} from './RoleFields'
-import {isBranchHead, portraitOf} from './staff'
+import {isBranchHead} from './staff'
 
 const lost = '❌网络错误，请稍后再试'
 
@@ -78,7 +79,7 @@ export default function FactoryStaffManageEdit({
       <KeyboardScroll>
         <View style={styles.portrait}>
           <PhotoSquare
-            url={portraitOf(member)}
+            url={urlOf(member)}
             label="头像"
             style={styles.picture}
             onPress={() => void takePhoto(url => edit({fileName: url, domain: '', path: ''}))}

@@ -6,9 +6,10 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
+import {urlOf} from '@/parts/photos/urlOf'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
-import {employment, portraitOf} from './staff'
+import {employment} from './staff'
 
 /** Who works for the supplier, and who has. */
 export default function FactoryStaffManageList({
@@ -48,7 +49,7 @@ interface StaffRowProps {
 
 function StaffRow({member, onPicture, onPress}: StaffRowProps) {
   const {roleId} = member
-  const url = portraitOf(member)
+  const url = urlOf(member)
   const {text, tint} = employment(member)
   return (
     <Card onPress={onPress}>

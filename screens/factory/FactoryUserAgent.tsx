@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {Button} from '@/components/Button'
+import {FactRow} from '@/components/Facts'
 import {Icon} from '@/components/Icon'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
@@ -8,7 +9,6 @@ import {color, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {cut} from '@/core/texts'
 import {dispatch, useModel} from '@/models/store'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 import {useDealerRemoval} from './useDealerRemoval'
 
@@ -49,7 +49,7 @@ export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserA
             key={id}
             actions={[{text: '删除', tint: color.price, onPress: () => void askToRemove(id)}]}
           >
-            <OrderRow
+            <FactRow
               facts={[
                 ['客 户：', cut(agentName, 20)],
                 ['办 事 处：', cut(subFactoryName, 19)],

@@ -4,7 +4,7 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {color, gap} from '@/components/theme'
 import {parseDate} from '@/core/dates'
 import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
-import {addressOf} from '@/parts/photos/addressOf'
+import {urlOf} from '@/parts/photos/urlOf'
 import {tiersOf} from './tiers'
 
 interface SuppliedRowProps {
@@ -18,7 +18,7 @@ interface SuppliedRowProps {
 /** A product as its supplier sees it; a green name says that it has just been changed. */
 export function SuppliedRow({product, onPicture, onStatus, onEdit}: SuppliedRowProps) {
   const {name, specification, startBatchUnitName: unit, updateTime, status} = product
-  const url = addressOf(product.imgs?.[0])
+  const url = urlOf(product.imgs?.[0])
   return (
     <View style={styles.row}>
       <GoodsLine

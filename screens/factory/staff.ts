@@ -2,10 +2,6 @@ import type {FactoryUser} from '@/api/auth'
 import type {StaffMember} from '@/api/factoryStaff'
 import {color} from '@/components/theme'
 
-/** The address of somebody's picture; empty without one. */
-export const portraitOf = ({domain, path, fileName}: StaffMember) =>
-  `${domain ?? ''}${path ?? ''}${fileName ?? ''}`
-
 export const isEmployed = ({status}: StaffMember) => status === 'Y'
 
 export const employment = (member: StaffMember) =>

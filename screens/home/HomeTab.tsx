@@ -30,7 +30,7 @@ import {useStartUp} from './useStartUp'
 const searches = 10
 
 /** The first tab: what the service place has to offer. The app starts from here. */
-export default function HomePage({navigation}: ScreenProps<'HomeTab'>) {
+export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
   const feed = useHomeFeed()
   const location = useLocationRoad(feed, navigation.isFocused)
   const {hasStarted, hasWechat} = useStartUp({

@@ -13,7 +13,7 @@ import type {ScreenProps} from '../routes'
 const readHistory = async () => ((await StorageUtil.get('histortlist')) as string[] | null) ?? []
 
 /** Where one types the name of a banquet product; the banquet tab does the searching. */
-export default function LbsModal({navigation}: ScreenProps<'Search'>) {
+export default function Search({navigation}: ScreenProps<'Search'>) {
   const keywords = useModel('home', ({keywords}) => keywords)
   const [mySearch, setMySearch] = useState<string[]>([])
   const [text, setText] = useState('')

@@ -1,5 +1,6 @@
+import {FactRow} from '@/components/Facts'
 import {dispatch} from '@/models/store'
-import {orderFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {orderFacts, OrderState} from '@/parts/orders/orderFacts'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 import type {ScreenProps} from '../routes'
 
@@ -10,14 +11,14 @@ export default function AgentFeastOrder({navigation}: ScreenProps<'AgentFeastOrd
       title="宴席订单"
       load={payload => dispatch({type: 'agentFeastOrder/getFeastOrderPage', payload})}
       row={(order, change) => (
-        <OrderRow
+        <FactRow
           facts={orderFacts(order)}
           onPress={() =>
             navigation.navigate('AgentFeastOrderDetail', {id: order.id, callback: change})
           }
         >
           <OrderState order={order} />
-        </OrderRow>
+        </FactRow>
       )}
     />
   )

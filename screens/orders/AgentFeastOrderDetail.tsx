@@ -16,7 +16,7 @@ import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
-import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
+import {SubOrderRows} from '@/parts/orders/SubOrderRows'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
@@ -30,7 +30,10 @@ const closed: readonly number[] = [cancelled, refunded, done]
 const returnable: readonly number[] = [signed, returned]
 
 /** One of the agent's feast orders, where he staffs and settles it. */
-export default function Detail({navigation, route}: ScreenProps<'AgentFeastOrderDetail'>) {
+export default function AgentFeastOrderDetail({
+  navigation,
+  route,
+}: ScreenProps<'AgentFeastOrderDetail'>) {
   const {id, callback} = route.params
   const {isManaging, isDistributorOf} = useAgentUser()
   const [amount, setAmount] = useState('')
@@ -87,7 +90,7 @@ export default function Detail({navigation, route}: ScreenProps<'AgentFeastOrder
             isManaging ? <AssignButton job={job} order={shown} onAssigned={callback} /> : '暂未分配'
           }
         />
-        <SubOrdersCard
+        <SubOrderRows
           subOrders={order.feastOrderLogs}
           onPress={subOrder =>
             navigation.navigate('AgentFeastOrderLogDetail', {id: subOrder.id, type: 'logDetail'})

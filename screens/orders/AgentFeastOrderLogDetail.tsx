@@ -16,7 +16,10 @@ import {ProcureButton} from './ProcureButton'
 import {SubOrderWork} from './SubOrderWork'
 
 /** One sub-order of an agent's feast order: what it is about, and from whom its goods come. */
-export default function Detail({navigation, route}: ScreenProps<'AgentFeastOrderLogDetail'>) {
+export default function AgentFeastOrderLogDetail({
+  navigation,
+  route,
+}: ScreenProps<'AgentFeastOrderLogDetail'>) {
   const {id, type} = route.params
   const [showsBills, showBills] = useState(type === 'takeBill')
   const {isDistributorOf} = useAgentUser()

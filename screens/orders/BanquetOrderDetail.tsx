@@ -9,7 +9,7 @@ import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
 import {OwnOrderActions} from '@/parts/orders/OwnOrderActions'
-import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
+import {SubOrderRows} from '@/parts/orders/SubOrderRows'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
 import type {ScreenProps} from '../routes'
 import {ServerCards} from './ServerCards'
@@ -50,7 +50,7 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
             number={order.cookerCellphone}
           />
         )}
-        <SubOrdersCard
+        <SubOrderRows
           subOrders={order.feastOrderLogs}
           onPress={subOrder =>
             navigation.navigate('BanquetOrderDetailLogDetail', {id: subOrder.id})

@@ -4,7 +4,10 @@ import type {ScreenProps} from '../routes'
 import {SubOrderPage} from './SubOrderPage'
 
 /** One sub-order of the customer's feast order. */
-export default function Detail({navigation, route}: ScreenProps<'BanquetOrderDetailLogDetail'>) {
+export default function BanquetOrderDetailLogDetail({
+  navigation,
+  route,
+}: ScreenProps<'BanquetOrderDetailLogDetail'>) {
   return (
     <SubOrderPage
       isFamily

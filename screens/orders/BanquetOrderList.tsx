@@ -1,7 +1,8 @@
+import {FactRow} from '@/components/Facts'
 import {ownOrderStatusMap} from '@/core/codes'
 import {dispatch} from '@/models/store'
+import {orderFacts, OrderState} from '@/parts/orders/orderFacts'
 import {OrderPages} from '@/parts/orders/OrderPages'
-import {orderFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
 import {useOrderPages} from '@/parts/orders/useOrderPages'
 import type {ScreenProps} from '../routes'
 
@@ -21,12 +22,12 @@ export default function BanquetOrderList({navigation, route}: ScreenProps<'Banqu
       tabs={ownOrderStatusMap}
       orders={orders}
       row={order => (
-        <OrderRow
+        <FactRow
           facts={orderFacts(order)}
           onPress={() => navigation.navigate('BanquetOrderDetail', {id: order.id})}
         >
           <OrderState order={order} look="followedOrder" />
-        </OrderRow>
+        </FactRow>
       )}
     />
   )

@@ -3,7 +3,10 @@ import type {ScreenProps} from '../routes'
 import {ServedOrder} from './ServedOrder'
 
 /** One feast order that the cook serves. */
-export default function Detail({navigation, route}: ScreenProps<'CookFeastOrderDetail'>) {
+export default function CookFeastOrderDetail({
+  navigation,
+  route,
+}: ScreenProps<'CookFeastOrderDetail'>) {
   return (
     <ServedOrder
       title="厨师宴席订单详情"

@@ -4,7 +4,10 @@ import type {ScreenProps} from '../routes'
 import {SubOrderPage} from './SubOrderPage'
 
 /** One sub-order of a feast order that the cook serves. */
-export default function Detail({navigation, route}: ScreenProps<'CookFeastOrderLogDetail'>) {
+export default function CookFeastOrderLogDetail({
+  navigation,
+  route,
+}: ScreenProps<'CookFeastOrderLogDetail'>) {
   const payload = {feastOrderLogId: route.params.id}
   return (
     <SubOrderPage

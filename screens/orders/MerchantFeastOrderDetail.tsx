@@ -3,7 +3,10 @@ import type {ScreenProps} from '../routes'
 import {ServedOrder} from './ServedOrder'
 
 /** One feast order that the store serves. */
-export default function Detail({navigation, route}: ScreenProps<'MerchantFeastOrderDetail'>) {
+export default function MerchantFeastOrderDetail({
+  navigation,
+  route,
+}: ScreenProps<'MerchantFeastOrderDetail'>) {
   return (
     <ServedOrder
       title="金牌店宴席订单详情"

@@ -4,7 +4,10 @@ import type {ScreenProps} from '../routes'
 import {SubOrderPage} from './SubOrderPage'
 
 /** One sub-order of a feast order that the store serves. */
-export default function Detail({navigation, route}: ScreenProps<'MerchantFeastOrderLogDetail'>) {
+export default function MerchantFeastOrderLogDetail({
+  navigation,
+  route,
+}: ScreenProps<'MerchantFeastOrderLogDetail'>) {
   const payload = {feastOrderLogId: route.params.id}
   return (
     <SubOrderPage

@@ -10,7 +10,7 @@ import {dispatch} from '@/models/store'
 import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
-import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
+import {SubOrderRows} from '@/parts/orders/SubOrderRows'
 import {CountedGoods} from './CountedGoods'
 import {NotesCard} from './NotesCard'
 import {type ServingModel, sourceOf} from './ServedOrders'
@@ -55,7 +55,7 @@ export function ServedOrder({title, model, id, onSubOrder, onPicture}: ServedOrd
             number={order.agentCellphone}
           />
           <StaffCard order={order} vacant={() => '暂未分配'} />
-          <SubOrdersCard
+          <SubOrderRows
             subOrders={order.feastOrderLogs}
             onPress={subOrder => onSubOrder(subOrder.id)}
           />

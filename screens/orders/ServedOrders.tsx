@@ -1,8 +1,9 @@
 import type {Id} from '@/api/common'
 import type {FeastOrder} from '@/api/feastOrders'
+import {FactRow} from '@/components/Facts'
 import {orderSourceMap} from '@/core/codes'
 import {dispatch} from '@/models/store'
-import {headFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {headFacts, OrderState} from '@/parts/orders/orderFacts'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 
 /** The model of those who follow the feast orders that they serve. */
@@ -23,7 +24,7 @@ export const ServedOrders = ({title, model, onOpen}: ServedOrdersProps) => (
     title={title}
     load={payload => dispatch({type: `${model}/getFeastOrderPage`, payload})}
     row={order => (
-      <OrderRow
+      <FactRow
         facts={[
           ...headFacts(order),
           ['服务中心：', order.agentName],
@@ -33,7 +34,7 @@ export const ServedOrders = ({title, model, onOpen}: ServedOrdersProps) => (
         onPress={() => onOpen(order.id)}
       >
         <OrderState order={order} look="followedOrder" />
-      </OrderRow>
+      </FactRow>
     )}
   />
 )

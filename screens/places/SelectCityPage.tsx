@@ -13,7 +13,7 @@ type Group = (typeof cityTable.data)[number]
 const between = 6
 
 /** The cities, those around the platform's home first, the others by their initial. */
-export default function ChoseCity({navigation, route}: ScreenProps<'SelectCityPage'>) {
+export default function SelectCityPage({navigation, route}: ScreenProps<'SelectCityPage'>) {
   const list = useRef<FlatList<Group>>(null)
   const [currentLetter, setCurrentLetter] = useState('A')
 

@@ -1,9 +1,9 @@
 import {reserveTemplates} from '@/api/reserveTemplates'
 import {BarButton} from '@/components/BarButton'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 
 /** A cook's templates. */
@@ -24,7 +24,7 @@ export default function CookFeastReserveTemplate({
       <PagedList
         list={templates}
         row={({id, templateName, createTime}) => (
-          <OrderRow
+          <FactRow
             facts={[
               ['模板名称：', templateName],
               ['新增时间：', createTime],

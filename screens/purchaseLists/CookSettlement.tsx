@@ -3,7 +3,7 @@ import {useOpening} from '@/components/useOpening'
 import {useModel} from '@/models/store'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {CookCard} from '@/parts/reserve/CookCard'
-import {HostCard} from './HostCard'
+import {HostForm} from './HostForm'
 import {SettlementForm} from './SettlementForm'
 import {type SettlementNavigation, type SettlementOptions, useSettlement} from './useSettlement'
 
@@ -29,7 +29,7 @@ export function CookSettlement({navigation, ...options}: CookSettlementProps) {
       settlement={settlement}
       profitText={profit => `利润小计：￥ ${profit.toFixed(2)}`}
     >
-      <HostCard navigation={navigation} settlement={settlement} firstDay={firstDay} />
+      <HostForm navigation={navigation} settlement={settlement} firstDay={firstDay} />
       <CookCard
         order={{cookerId, cookerCellphone, cookInfo: cookInfo ?? unknown}}
         hint="请先设置手机号码"

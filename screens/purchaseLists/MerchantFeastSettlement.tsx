@@ -14,7 +14,7 @@ import {CookCard} from '@/parts/reserve/CookCard'
 import {ArrivalSetting} from '@/parts/reserve/HostSettings'
 import type {ScreenProps} from '../routes'
 import {loadStoreList} from './gathered'
-import {HostCard} from './HostCard'
+import {HostForm} from './HostForm'
 import {Notes} from './Notes'
 import {SettlementForm} from './SettlementForm'
 import {useSettlement} from './useSettlement'
@@ -81,7 +81,7 @@ export default function MerchantFeastSettlement({
           <Notes navigation={navigation} settlement={settlement} hasPhotos={!isPlatinum} />
         </InfoCard>
       ) : (
-        <HostCard
+        <HostForm
           navigation={navigation}
           settlement={settlement}
           firstDay={tomorrow}

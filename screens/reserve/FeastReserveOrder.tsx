@@ -1,10 +1,10 @@
 import {type ListedReserveOrder, reserveOrders} from '@/api/reserveOrders'
+import type {Fact} from '@/components/Facts'
 import {FilterBar, FilterChoice} from '@/components/FilterBar'
 import {SearchBox} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
 import {orderSourceMap, ReserveStatus, reserveStatusMap} from '@/core/codes'
 import type {PageAsk} from '@/core/reply'
-import type {Fact} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 import {ReserveOrders} from './ReserveOrders'
 

@@ -1,11 +1,11 @@
 import {reserveOrders} from '@/api/reserveOrders'
+import {FactRow} from '@/components/Facts'
 import {FilterBar} from '@/components/FilterBar'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
 import {merchantRankMap} from '@/core/codes'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 
 /** Picks one of the agent's stores of a rank. */
@@ -34,7 +34,7 @@ export default function FeastReserveOrderSelectMerchant({
       <PagedList
         list={stores}
         row={store => (
-          <OrderRow
+          <FactRow
             facts={[
               ['名称：', store.merchantName],
               ['电话：', store.cellphone],

@@ -2,11 +2,11 @@ import type {ReactNode} from 'react'
 import {Image, StyleSheet} from 'react-native'
 import type {ListedReserveOrder} from '@/api/reserveOrders'
 import {BarButton} from '@/components/BarButton'
+import {type Fact, FactRow} from '@/components/Facts'
 import {px2dp} from '@/components/metrics'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import type {Paged} from '@/components/usePaged'
-import {type Fact, OrderRow} from '@/parts/orders/OrderRow'
 import {auditStamps} from '@/parts/status/auditStamps'
 import type {ReserveOrderParams} from '../routes'
 
@@ -36,12 +36,12 @@ export function ReserveOrders(props: ReserveOrdersProps) {
       <PagedList
         list={orders}
         row={order => (
-          <OrderRow
+          <FactRow
             facts={factsOf(order)}
             onPress={() => onOpen({type: 'edit', id: order.id, callback})}
           >
             <Image source={auditStamps[order.orderStatus]} style={styles.stamp} />
-          </OrderRow>
+          </FactRow>
         )}
       />
     </Screen>

@@ -1,6 +1,6 @@
 import type {ListedReserveOrder} from '@/api/reserveOrders'
+import type {Fact} from '@/components/Facts'
 import {orderSourceMap} from '@/core/codes'
-import type {Fact} from '@/parts/orders/OrderRow'
 
 /** What stores and chefs read of an order before they open it. */
 export function servedFacts(order: ListedReserveOrder, noAddress?: string): Fact[] {

@@ -1,13 +1,14 @@
 import {ScrollView, StyleSheet, Text} from 'react-native'
 import type {TakenFeastOrderLog} from '@/api/feastOrders'
 import {Empty} from '@/components/Empty'
+import {FactRow} from '@/components/Facts'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {logTypeNameMap} from '@/core/codes'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
-import {OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {OrderState} from '@/parts/orders/orderFacts'
 import type {ScreenProps} from '../routes'
 
 /** The sub-orders of one feast order and how many of their take bills are still open. */
@@ -24,7 +25,7 @@ export default function AgentFeastOrderLogList({
       <ScrollView contentContainerStyle={styles.content}>
         {subOrders?.length === 0 && <Empty text="暂无数据" />}
         {subOrders?.map(subOrder => (
-          <OrderRow
+          <FactRow
             key={subOrder.id}
             facts={[
               ['订单号：', subOrder.orderNo],
@@ -44,7 +45,7 @@ export default function AgentFeastOrderLogList({
           >
             <OrderState order={subOrder} look="followedOrder" />
             <TakeState subOrder={subOrder} />
-          </OrderRow>
+          </FactRow>
         ))}
       </ScrollView>
     </Screen>

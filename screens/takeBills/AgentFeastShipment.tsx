@@ -1,8 +1,8 @@
 import {StyleSheet, Text} from 'react-native'
-import type {FollowedFeastOrder} from '@/api/feastOrders'
-import {feastOrders} from '@/api/feastOrders'
+import {feastOrders, type FollowedFeastOrder} from '@/api/feastOrders'
+import {FactRow} from '@/components/Facts'
 import {color, font} from '@/components/theme'
-import {headFacts, OrderRow} from '@/parts/orders/OrderRow'
+import {headFacts} from '@/parts/orders/orderFacts'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 import type {ScreenProps} from '../routes'
 
@@ -13,7 +13,7 @@ export default function AgentFeastShipment({navigation}: ScreenProps<'AgentFeast
       title="发货单"
       load={feastOrders.agent.page}
       row={order => (
-        <OrderRow
+        <FactRow
           facts={[
             ...headFacts(order),
             ['地址：', order.addr],

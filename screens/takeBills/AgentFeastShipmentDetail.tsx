@@ -35,7 +35,10 @@ const arrived = ({id, productName, shipmentNum, signNum, checkFlag}: FeastShipme
 })
 
 /** The goods of one sub-order on their way to the family, where who brings them signs. */
-export default function Detail({navigation, route}: ScreenProps<'AgentFeastShipmentDetail'>) {
+export default function AgentFeastShipmentDetail({
+  navigation,
+  route,
+}: ScreenProps<'AgentFeastShipmentDetail'>) {
   const {id: logId, callback} = route.params
   const {isOwn} = useAgentUser()
   const shown = useRecord(async () =>

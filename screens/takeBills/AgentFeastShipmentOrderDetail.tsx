@@ -8,11 +8,14 @@ import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
-import {SubOrdersCard} from '@/parts/orders/SubOrdersCard'
+import {SubOrderRows} from '@/parts/orders/SubOrderRows'
 import type {ScreenProps} from '../routes'
 
 /** A feast order on the way to its shipments. */
-export default function Detail({navigation, route}: ScreenProps<'AgentFeastShipmentOrderDetail'>) {
+export default function AgentFeastShipmentOrderDetail({
+  navigation,
+  route,
+}: ScreenProps<'AgentFeastShipmentOrderDetail'>) {
   const payload = {feastOrderId: route.params.id}
   const shown = useRecord(
     async () => accept(await dispatch({type: 'agentFeastOrder/detail', payload})),
@@ -25,7 +28,7 @@ export default function Detail({navigation, route}: ScreenProps<'AgentFeastShipm
         <ScrollView contentContainerStyle={styles.content}>
           <HostCard order={order} look="followedOrder" />
           <StaffCard order={order} vacant={() => '暂未分配'} />
-          <SubOrdersCard
+          <SubOrderRows
             subOrders={order.feastOrderLogs.filter(isDelivered)}
             noteOf={subOrder => `${stateOf(subOrder)}-${subOrder.createTime}`}
             isClosed={({shipmentId}) => !shipmentId}

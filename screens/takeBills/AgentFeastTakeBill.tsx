@@ -1,5 +1,6 @@
+import {FactRow} from '@/components/Facts'
 import {dispatch} from '@/models/store'
-import {orderFacts, OrderRow, OrderState} from '@/parts/orders/OrderRow'
+import {orderFacts, OrderState} from '@/parts/orders/orderFacts'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 import type {ScreenProps} from '../routes'
 
@@ -10,12 +11,12 @@ export default function AgentFeastTakeBill({navigation}: ScreenProps<'AgentFeast
       title="提货单"
       load={payload => dispatch({type: 'agentFeastOrder/getFeastOrderPage', payload})}
       row={order => (
-        <OrderRow
+        <FactRow
           facts={orderFacts(order)}
           onPress={() => navigation.navigate('AgentFeastOrderLogList', {feastOrderId: order.id})}
         >
           <OrderState order={order} look="followedOrder" />
-        </OrderRow>
+        </FactRow>
       )}
     />
   )

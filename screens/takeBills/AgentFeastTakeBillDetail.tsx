@@ -1,6 +1,5 @@
 import {useState} from 'react'
-import type {FeastOrderLog} from '@/api/feastOrders'
-import {feastOrders} from '@/api/feastOrders'
+import {type FeastOrderLog, feastOrders} from '@/api/feastOrders'
 import {Empty} from '@/components/Empty'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
@@ -11,7 +10,10 @@ import type {ScreenProps} from '../routes'
 import {TakebillOrderDetail} from './TakebillOrderDetail'
 
 /** The take bills of one feast order, by sub-order. */
-export default function Detail({navigation, route}: ScreenProps<'AgentFeastTakeBillDetail'>) {
+export default function AgentFeastTakeBillDetail({
+  navigation,
+  route,
+}: ScreenProps<'AgentFeastTakeBillDetail'>) {
   const {orderId, logId} = route.params
   const [chosen, choose] = useState(logId)
   const {data: order, retry} = useRecord(async () =>

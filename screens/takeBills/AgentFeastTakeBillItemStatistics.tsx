@@ -1,6 +1,7 @@
 import type {Id} from '@/api/common'
 import {takeBills, type TakeBillItemStat} from '@/api/takeBills'
 import {DateRange} from '@/components/DateRange'
+import {FactRow} from '@/components/Facts'
 import {OutlineButton} from '@/components/OutlineButton'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
@@ -9,7 +10,6 @@ import {useAction} from '@/components/useAction'
 import {useFiltered} from '@/components/useFiltered'
 import {accept} from '@/core/reply'
 import {LockSign} from '@/parts/goods/LineSign'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 
@@ -58,7 +58,7 @@ interface LineProps {
 function Line({line, onLock}: LineProps) {
   const isLocked = line.checkFlag === 1
   return (
-    <OrderRow
+    <FactRow
       isTinted={isLocked}
       facts={[
         ['产品名：', line.productName],
@@ -80,6 +80,6 @@ function Line({line, onLock}: LineProps) {
         name={line.realName}
         onPress={() => onLock(isLocked)}
       />
-    </OrderRow>
+    </FactRow>
   )
 }

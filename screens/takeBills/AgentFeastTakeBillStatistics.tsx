@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {takeBills} from '@/api/takeBills'
 import {DateRange} from '@/components/DateRange'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {thisMonth} from '@/core/dates'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../routes'
 
 /** What the take bills of some days call for, product by product. */
@@ -22,7 +22,7 @@ export default function AgentFeastTakeBillStatistics({
         list={products}
         keyExtractor={({feastProductId}) => String(feastProductId)}
         row={product => (
-          <OrderRow
+          <FactRow
             facts={[
               ['产品名：', product.productName],
               ['供应商：', product.supplierName],

@@ -5,7 +5,7 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {SupplierCard} from '@/parts/takeBills/TakeBills'
+import {BillSupplier} from '@/parts/takeBills/TakeBills'
 import type {ScreenProps} from '../routes'
 import {Procurement} from './Procurement'
 import {viewersOf} from './viewersOf'
@@ -44,7 +44,7 @@ export default function AgentRepoAllocaitonPreview({
         onSubmit={() => void ask()}
         onPicture={viewersOf(navigation).onPicture}
       >
-        <SupplierCard
+        <BillSupplier
           name={takeBill.supplierName}
           person={takeBill.supplierRealName}
           number={takeBill.supplierCellphone}

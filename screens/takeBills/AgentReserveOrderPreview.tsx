@@ -8,7 +8,7 @@ import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {dispatch} from '@/models/store'
-import {HandOverCard, SupplierCard} from '@/parts/takeBills/TakeBills'
+import {HandOverCard, BillSupplier} from '@/parts/takeBills/TakeBills'
 import type {ScreenProps} from '../routes'
 import {Procurement} from './Procurement'
 import {viewersOf} from './viewersOf'
@@ -79,7 +79,7 @@ export default function AgentReserveOrderPreview({
           onSubmit={() => void ask()}
           onPicture={onPicture}
         >
-          <SupplierCard
+          <BillSupplier
             name={order.factoryName}
             person={order.factoryLegalPerson}
             number={order.factoryCellphone}

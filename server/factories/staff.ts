@@ -1,5 +1,10 @@
-import type {Branch, StaffMember} from '@/api/factoryStaff'
-import {factoryStaff, hasBranch, userRoleMap} from '@/api/factoryStaff'
+import {
+  type Branch,
+  factoryStaff,
+  hasBranch,
+  type StaffMember,
+  userRoleMap,
+} from '@/api/factoryStaff'
 import {UserType} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {accountOf, openAccount} from '../accounts/records'

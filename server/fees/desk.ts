@@ -9,7 +9,7 @@ export const feeDesk: DeskSection = {
     feeBills(world)
       .filter(({status}) => status === billStatus.inAudit)
       .map(bill => ({
-        text: `${bill.billNo} ${feeTypeMap.get(bill.feeType)} ${bill.employee.username} ${money(sumOf(bill.entries))}`,
+        text: `${bill.billNo} ${feeTypeMap[bill.feeType]} ${bill.employee.username} ${money(sumOf(bill.entries))}`,
         actions: {
           通过: () => void auditBill(bill, billStatus.approved),
           拒绝: () => void auditBill(bill, billStatus.rejected),

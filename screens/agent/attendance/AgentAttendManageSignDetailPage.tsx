@@ -15,6 +15,7 @@ import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
+import type {Texts} from '@/core/codes'
 import {dayText} from '@/core/dates'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -101,7 +102,7 @@ interface SignCardProps {
 function SignCard({day, part, onRepair}: SignCardProps) {
   const {name, ...words} = wording[part]
   const {result, time, type, address, longitude, latitude, description, img} = signOf(day, part)
-  const texts: Readonly<Record<number, string | undefined>> = {
+  const texts: Texts = {
     [onTime]: `正常${name}`,
     [late]: words.late,
     [madeUp]: '补签',

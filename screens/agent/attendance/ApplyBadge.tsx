@@ -1,6 +1,7 @@
 import {ApplyStatus} from '@/api/attendance'
 import {Badge, type Tint} from '@/components/Badge'
 import {color} from '@/components/theme'
+import type {Texts} from '@/core/codes'
 
 const tints: Readonly<Record<number, Tint | undefined>> = {
   [ApplyStatus.inAudit]: color.warn,
@@ -11,7 +12,7 @@ const tints: Readonly<Record<number, Tint | undefined>> = {
 interface ApplyBadgeProps {
   status: number
   /** Leave and forgotten signs word it in different ways. */
-  texts: Readonly<Record<number, string | undefined>>
+  texts: Texts
 }
 
 /** How an application stands. */

@@ -2,6 +2,7 @@ import {StyleSheet, Text} from 'react-native'
 import {type AttendInfo, type DayPart, SignResult} from '@/api/attendance'
 import {InfoCard} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
+import type {Texts} from '@/core/codes'
 import {dayParts, placeText, resultTints, signOf, wording} from './signs'
 
 /** One person's day in a list. */
@@ -24,7 +25,7 @@ export const DayCard = ({day}: {day: AttendInfo}) => (
 function signText(day: AttendInfo, part: DayPart): string | undefined {
   const {late, missing} = wording[part]
   const {result, time, type} = signOf(day, part)
-  const texts: Readonly<Record<number, string | undefined>> = {
+  const texts: Texts = {
     [SignResult.onTime]: `${time} - ${placeText(type)}`,
     [SignResult.late]: `${time} - ${late} - ${placeText(type)}`,
     [SignResult.madeUp]: `${time} - 补签 - ${placeText(type)}`,

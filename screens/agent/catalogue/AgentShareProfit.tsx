@@ -1,9 +1,9 @@
 import {profitShares} from '@/api/profitShares'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 
@@ -15,7 +15,7 @@ export default function AgentShareProfit({navigation}: ScreenProps<'agentSharePr
       <PagedList
         list={profits}
         row={({id, custRealName, custAddr, feastOrderNo, orderAmount, shareStatus}) => (
-          <OrderRow
+          <FactRow
             facts={[
               ['主家：', custRealName],
               ['地址：', custAddr],

@@ -6,10 +6,10 @@ import {
   shareTypeUnitMap,
 } from '@/api/profitShares'
 import {BarButton} from '@/components/BarButton'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../../routes'
 import {parties} from './parties'
 
@@ -32,7 +32,7 @@ export default function AgentShareProfitTemplate({
       <PagedList
         list={models}
         row={model => (
-          <OrderRow
+          <FactRow
             facts={[
               ['模板名称：', model.shareModelName],
               ['分润类型：', shareTypeMap[model.shareType]],

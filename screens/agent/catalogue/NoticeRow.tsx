@@ -1,6 +1,6 @@
 import type {AgentNotice} from '@/api/notices'
+import {type Fact, FactRow} from '@/components/Facts'
 import {cut} from '@/core/texts'
-import {type Fact, OrderRow} from '@/parts/orders/OrderRow'
 
 interface NoticeRowProps {
   notice: AgentNotice
@@ -11,7 +11,7 @@ interface NoticeRowProps {
 
 /** A notice in a list: the beginning of it in one line. */
 export const NoticeRow = ({notice: {title, content}, facts, onPress}: NoticeRowProps) => (
-  <OrderRow
+  <FactRow
     facts={[['标题：', title], ['内容：', cut(content?.replaceAll('\n', ' '), 30)], ...facts]}
     onPress={onPress}
   />

@@ -1,8 +1,8 @@
 import {AmountDialog} from '@/components/AmountDialog'
 import {QuantityDialog} from '@/components/QuantityDialog'
-import type {PriceEditor, PriceField} from './usePriceEditor'
+import type {PriceEditor, EditedPrice} from './usePriceEditor'
 
-const names: Record<PriceField, string> = {
+const names: Record<EditedPrice, string> = {
   price: '宴席价',
   buyingPrice: '进货价',
   merchantPrice: '分销价',

@@ -5,7 +5,7 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {merchantPriceOf} from './priceRules'
-import type {PriceEditor, PriceField} from './usePriceEditor'
+import type {PriceEditor, EditedPrice} from './usePriceEditor'
 
 interface UnitCardProps {
   unit: PricedUnit
@@ -18,7 +18,7 @@ interface UnitCardProps {
 
 /** A sales unit with its prices. */
 export function UnitCard({unit, index, merchantGpmRate, editor, onSetDefault}: UnitCardProps) {
-  const priceRow = (label: string, field: PriceField, price: Amount) => (
+  const priceRow = (label: string, field: EditedPrice, price: Amount) => (
     <SettingRow
       label={label}
       setter={

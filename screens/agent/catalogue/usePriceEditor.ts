@@ -11,14 +11,14 @@ import {
 } from './priceRules'
 
 export type RateField = 'gpmRate' | 'cookGpmRate' | 'merchantGpmRate'
-export type PriceField = 'price' | 'buyingPrice' | 'merchantPrice'
+export type EditedPrice = 'price' | 'buyingPrice' | 'merchantPrice'
 
 /** What a dialog asks for: a margin of the product, or a price of one of its units. */
 export type PriceQuestion =
   | {rate: RateField; start: Amount}
-  | {price: PriceField; index: number; start: Amount}
+  | {price: EditedPrice; index: number; start: Amount}
 
-const refusals: Record<PriceField, string> = {
+const refusals: Record<EditedPrice, string> = {
   price: '请输入正确的宴席价',
   buyingPrice: '请输入正确的采购价',
   merchantPrice: '请输入正确的分销价',
@@ -45,7 +45,7 @@ export function usePriceEditor(
     question,
     close: () => ask(undefined),
     askRate: (rate: RateField) => ask({rate, start: product[rate]}),
-    askPrice(price: PriceField, index: number) {
+    askPrice(price: EditedPrice, index: number) {
       const unit = units[index]
       const merchantPrice = Number(merchantPriceOf(unit, merchantGpmRate))
       ask({price, index, start: {...unit, merchantPrice}[price]})
@@ -55,7 +55,7 @@ export function usePriceEditor(
       change({units: setUnitPrice(units, index, 'originPrice', typed)})
     },
     /** Takes what was typed for a price, unless it is none. */
-    answerPrice(field: PriceField, index: number, typed: Amount) {
+    answerPrice(field: EditedPrice, index: number, typed: Amount) {
       if (!isPrice(typed)) return toast.fail(refusals[field])
       ask(undefined)
       if (field !== 'merchantPrice') return void setPrice(field, index, typed)

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {CustomerType, type VisitCustomer, type VisitRecord, visits} from '@/api/visits'
 import {Card} from '@/components/Card'
+import {phoneFact} from '@/components/Facts'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Labelled} from '@/components/Labelled'
 import {MainButton} from '@/components/MainButton'
@@ -14,16 +15,15 @@ import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {stateOf} from '@/models/store'
 import {openAgentPage} from '@/parts/people/handOver'
-import {addressOf} from '@/parts/photos/addressOf'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
 import {splitAddress} from '@/parts/photos/splitAddress'
+import {urlOf} from '@/parts/photos/urlOf'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {PositionBar} from '@/parts/places/PositionBar'
 import {usePosition} from '@/parts/places/usePosition'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
-import {phoneFact} from './FactLines'
 import {useChange} from './useChange'
 import {slotsOf} from './visitPhotos'
 
@@ -136,7 +136,7 @@ function RecordedVisit({visit: {imgs = [], vistInfo}, customer, onView}: Recorde
       <Card style={styles.report}>
         <View style={styles.photos}>
           {slotsOf(customer).map(({type, label}) => {
-            const url = addressOf(imgs.find(({imgType}) => imgType === type))
+            const url = urlOf(imgs.find(({imgType}) => imgType === type))
             return (
               <Labelled key={type} label={label}>
                 <PhotoSquare

@@ -3,11 +3,10 @@ import {Image, StyleSheet, Text, View} from 'react-native'
 import {Badge} from '@/components/Badge'
 import {Button} from '@/components/Button'
 import {Card} from '@/components/Card'
+import {type Fact, Facts} from '@/components/Facts'
 import {px2dp} from '@/components/metrics'
 import {thumbnail} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
-import type {Fact} from '@/parts/orders/OrderRow'
-import {FactLines} from './FactLines'
 
 interface CustomerCardProps {
   imgUrl: string
@@ -43,7 +42,7 @@ export function CustomerCard(props: CustomerCardProps) {
             <Badge text={note} tint={color.warn} />
           </View>
         )}
-        <FactLines facts={facts} />
+        <Facts isTight facts={facts} />
         {children}
       </View>
     </Card>

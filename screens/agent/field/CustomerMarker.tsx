@@ -1,12 +1,11 @@
 import {StyleSheet, View} from 'react-native'
+import {type Fact, Facts} from '@/components/Facts'
 import {MapView} from '@/components/MapView'
 import {OutlineButton} from '@/components/OutlineButton'
 import {gap} from '@/components/theme'
 import type {Point} from '@/core/device/map'
 import {choose} from '@/core/dialogs'
 import {isAndroid} from '@/core/platform'
-import type {Fact} from '@/parts/orders/OrderRow'
-import {FactLines} from './FactLines'
 
 const looks = {
   goldStore: {image: 'mark_1', sheet: '门店操作'},
@@ -39,7 +38,7 @@ export function CustomerMarker({at, look, name, facts, onOpen}: CustomerMarkerPr
     >
       <MapView.Callout>
         <View style={styles.callout}>
-          <FactLines facts={facts} />
+          <Facts isTight facts={facts} />
           {isAndroid && ask && <OutlineButton text="操作" style={styles.button} />}
         </View>
       </MapView.Callout>

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {CustomerType, type NearbyCustomer, VisitState} from '@/api/visits'
+import {phoneFact} from '@/components/Facts'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color, gap} from '@/components/theme'
 import {merchantRankMap} from '@/core/codes'
@@ -8,7 +9,6 @@ import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {addressPage} from './addressPage'
 import {CustomerCard} from './CustomerCard'
-import {phoneFact} from './FactLines'
 
 interface VisitRowProps {
   customer: NearbyCustomer

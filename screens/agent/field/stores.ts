@@ -1,6 +1,6 @@
 import type {NearbyMerchant} from '@/api/merchantManage'
+import type {Fact} from '@/components/Facts'
 import {MerchantRank, merchantRankMap} from '@/core/codes'
-import type {Fact} from '@/parts/orders/OrderRow'
 
 export const isGold = ({merchantRank = 0}: {merchantRank?: number}) =>
   Number(merchantRank) >= MerchantRank.gold

@@ -1,7 +1,7 @@
 import {type FeeCategoryTotal, feeStatistics} from '@/api/fee'
+import {FactRow} from '@/components/Facts'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../../routes'
 import {feeAmount} from './feeAmount'
 import {askOf, FeeFilter, startQuestion} from './FeeFilter'
@@ -37,7 +37,7 @@ export default function AgentFinanceFeeTypeSummary({
       </FeeFilter>
       <WholeList rows={totals.rows}>
         {total => (
-          <OrderRow
+          <FactRow
             facts={[
               ['名称：', total.typeName],
               ['描述：', total.remark],

@@ -1,10 +1,10 @@
 import {StyleSheet, Text} from 'react-native'
 import {billStatusMap, type FeeCategoryEntry, feeStatistics} from '@/api/fee'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../../routes'
 import {feeAmount} from './feeAmount'
 import {askOf, FeeFilter, startQuestion} from './FeeFilter'
@@ -36,11 +36,11 @@ export default function AgentFinanceFeeTypeSummaryDetail({
       <PagedList
         list={entries}
         row={entry => (
-          <OrderRow
+          <FactRow
             facts={[
               ['单据日期：', entry.billDate],
               ['单据号码：', entry.billNo],
-              ['单据状态：', billStatusMap.get(entry.billStatus)],
+              ['单据状态：', billStatusMap[entry.billStatus]],
               ['类别：', categoryOf(entry)],
               ['金额：', feeAmount(entry.billSettleAmount)],
               ['经手人：', entry.empIdDicText],

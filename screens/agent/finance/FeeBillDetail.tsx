@@ -53,11 +53,11 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
       >
         <InfoCard title="费用单信息">
           <InfoRow label="单号：">{bill.billNo}</InfoRow>
-          <InfoRow label="单据类型：">{feeTypeMap.get(bill.feeType)}</InfoRow>
+          <InfoRow label="单据类型：">{feeTypeMap[bill.feeType]}</InfoRow>
           <InfoRow label="日期：">{bill.billDate}</InfoRow>
           <InfoRow label="摘要：">{bill.remark}</InfoRow>
           <InfoRow label="费用金额：">{feeAmount(bill.amount)}</InfoRow>
-          <InfoRow label="费用状态：">{billStatusMap.get(bill.status)}</InfoRow>
+          <InfoRow label="费用状态：">{billStatusMap[bill.status]}</InfoRow>
           <InfoRow label="制单时间：">{bill.createTime}</InfoRow>
           <InfoRow label="审核时间：">{bill.auditTime}</InfoRow>
           <InfoRow label="制单人：">{bill.createUserRealName}</InfoRow>

@@ -32,7 +32,7 @@ export function FeeBillFields({bill, change, sending, kind, onView}: FeeBillFiel
   return (
     <InfoCard title="费用单信息">
       {Boolean(bill.billNo) && <InfoRow label="单号：">{bill.billNo}</InfoRow>}
-      {bill.feeType && <InfoRow label="单据类型：">{feeTypeMap.get(bill.feeType)}</InfoRow>}
+      {bill.feeType && <InfoRow label="单据类型：">{feeTypeMap[bill.feeType]}</InfoRow>}
       <DatePicker
         title="费用日期"
         value={parseDate(bill.billDate)}

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native'
 import {billStatusMap, fee, feeTypeMap} from '@/api/fee'
 import {BarButton} from '@/components/BarButton'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
@@ -8,7 +9,6 @@ import {useFiltered} from '@/components/useFiltered'
 import {useNewest} from '@/components/useNewest'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../../routes'
 import {feeAmount} from './feeAmount'
 import {askOf, FeeFilter, startQuestion} from './FeeFilter'
@@ -55,11 +55,11 @@ export function FeeBillList({navigation, kind}: FeeBillListProps) {
       <PagedList
         list={bills}
         row={bill => (
-          <OrderRow
+          <FactRow
             facts={[
               ['日期：', bill.billDate],
-              ...(kind.showsFeeType ? [['单据类型：', feeTypeMap.get(bill.feeType)] as const] : []),
-              ['状态：', billStatusMap.get(bill.status)],
+              ...(kind.showsFeeType ? [['单据类型：', feeTypeMap[bill.feeType]] as const] : []),
+              ['状态：', billStatusMap[bill.status]],
               ['金额：', feeAmount(bill.amount)],
               ['经手人：', bill.empRealName],
               ['摘要：', bill.remark],

@@ -1,9 +1,9 @@
 import {Image, StyleSheet} from 'react-native'
 import {fee, type FeeCategory} from '@/api/fee'
+import {FactRow} from '@/components/Facts'
 import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../../routes'
 import {useSearched} from './useSearched'
 import {WholeList} from './WholeList'
@@ -32,7 +32,7 @@ export function FeeCategoryList({navigation, route, title}: FeeCategoryListProps
       />
       <WholeList rows={rows}>
         {category => (
-          <OrderRow
+          <FactRow
             facts={[
               ['代码：', category.typeCode],
               ['名称：', category.typeName],
@@ -41,7 +41,7 @@ export function FeeCategoryList({navigation, route, title}: FeeCategoryListProps
             onPress={() => choose(category)}
           >
             <Image source={remoteImage('ic_defult%403x.png')} style={styles.icon} />
-          </OrderRow>
+          </FactRow>
         )}
       </WholeList>
     </Screen>

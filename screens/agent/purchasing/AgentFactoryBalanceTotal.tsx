@@ -1,10 +1,10 @@
 import {agentBalance} from '@/api/balances'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
 import {money} from '@/core/money'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import type {ScreenProps} from '../../routes'
 
 const look = {zero: '￥0', missing: '￥0'}
@@ -25,7 +25,7 @@ export default function AgentFactoryBalanceTotal({
       <PagedList
         list={totals}
         row={item => (
-          <OrderRow
+          <FactRow
             facts={[
               ['供应商：', item.factoryName],
               ['总金额：', money(item.totalBalanceAmount, look)],

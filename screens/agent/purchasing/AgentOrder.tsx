@@ -1,10 +1,10 @@
 import {agentOrder, PurchaseType, purchaseTypeMap} from '@/api/purchaseOrders'
 import {BarButton} from '@/components/BarButton'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
-import {OrderRow} from '@/parts/orders/OrderRow'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 
@@ -21,7 +21,7 @@ export default function AgentOrder({navigation}: ScreenProps<'AgentOrder'>) {
       <PagedList
         list={orders}
         row={order => (
-          <OrderRow
+          <FactRow
             facts={[
               ['订单号：', order.orderNo],
               ['供应商：', order.factoryName || order.agentSupplier?.supplierName],

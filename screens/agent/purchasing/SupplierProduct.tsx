@@ -4,7 +4,7 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {color, font, gap} from '@/components/theme'
 import {money} from '@/core/money'
 import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
-import {addressOf} from '@/parts/photos/addressOf'
+import {urlOf} from '@/parts/photos/urlOf'
 
 interface SupplierProductProps {
   product: FactoryProduct
@@ -16,7 +16,7 @@ interface SupplierProductProps {
 export function SupplierProduct({product, onPicture, onPrices}: SupplierProductProps) {
   const {name, specification, minBatchPrice, minValue, updateTime} = product
   const unit = product.units.find(({id}) => id === product.startBatchUnit)?.unitName ?? ''
-  const picture = addressOf(product.imgs[0])
+  const picture = urlOf(product.imgs[0])
   const unknown = <Text style={styles.unknown}>未完善</Text>
   const price = minBatchPrice ? (
     <Text>

@@ -1,5 +1,5 @@
 import type {AgentSupplier} from '@/api/suppliers'
-import {type Fact, OrderRow} from '@/parts/orders/OrderRow'
+import {type Fact, FactRow} from '@/components/Facts'
 import {agreed, termFacts} from '@/parts/suppliers/termFacts'
 import {type Kind, kindNames, kindOf, warehouseText} from './kinds'
 
@@ -27,7 +27,7 @@ interface SupplierRowProps {
 export function SupplierRow({supplier, onPress}: SupplierRowProps) {
   const kind = kindOf(supplier)
   return (
-    <OrderRow
+    <FactRow
       facts={[
         ['供应商：', supplier.factoryName],
         ...factsOf[kind](supplier),

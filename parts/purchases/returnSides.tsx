@@ -5,10 +5,10 @@ import {
   type PurchaseReturn,
   purchaseTypeMap,
 } from '@/api/purchaseOrders'
+import type {Fact} from '@/components/Facts'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
-import type {Fact} from '../orders/OrderRow'
+import type {SideName} from '../suppliers/partnerSides'
 import {SupplierCard} from '../suppliers/PartyCards'
-import type {SideName} from '../suppliers/sides'
 
 interface Side {
   api: Pick<typeof agentOrder & typeof factoryAgentOrder, 'getReturnPage' | 'getReturnDetail'>
@@ -18,7 +18,7 @@ interface Side {
 }
 
 /** Agents and suppliers follow the same returns. What differs stands here. */
-export const sides: Record<SideName, Side> = {
+export const returnSides: Record<SideName, Side> = {
   agent: {
     api: agentOrder,
     factsOf: ({factoryName, orderType}) => [

@@ -6,7 +6,7 @@ import {
   factoryAgentSupplier,
 } from '@/api/suppliers'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {distributionWayMap} from '@/core/codes'
+import {distributionWayMap, type Texts} from '@/core/codes'
 import {AgentCard} from './PartyCards'
 
 export type SideName = 'agent' | 'factory'
@@ -23,14 +23,14 @@ interface Side {
   /** What the other side asks for is decided here. */
   decides: readonly number[]
   /** How an application words the ways of delivery. */
-  ways: Readonly<Record<number, string | undefined>>
+  ways: Texts
   canPayOnline: boolean
   /** How many days a changed settlement period has at most. */
   longestPeriod: number
 }
 
 /** Agents look after their suppliers as suppliers look after their agents. What differs stands here. */
-export const sides: Record<SideName, Side> = {
+export const partnerSides: Record<SideName, Side> = {
   agent: {
     api: agentSupplier,
     partner: '供应商',

@@ -5,7 +5,7 @@ import {PhoneSetting} from '@/parts/reserve/PhoneSetting'
 import {Notes} from './Notes'
 import type {Settlement, SettlementNavigation} from './useSettlement'
 
-interface HostCardProps {
+interface HostFormProps {
   navigation: SettlementNavigation
   settlement: Settlement
   firstDay?: Date
@@ -14,7 +14,7 @@ interface HostCardProps {
 }
 
 /** Who gets the goods, where and when. */
-export function HostCard({navigation, settlement, firstDay, isOwn}: HostCardProps) {
+export function HostForm({navigation, settlement, firstDay, isOwn}: HostFormProps) {
   const {head, change, askPhone} = settlement
   const {userId, cellphone, userAddr, arrivalTime, tentCount, fridgeCount} = head
   const pickAddress = () => {

@@ -6,7 +6,7 @@ import {gap} from '@/components/theme'
 import {logTypeIcoMap, logTypeNameMap} from '@/core/codes'
 import {money} from '@/core/money'
 
-interface SubOrdersCardProps {
+interface SubOrderRowsProps {
   subOrders: FeastOrderLog[]
   /** What stands at the end of a row. */
   noteOf?: (subOrder: FeastOrderLog) => string
@@ -19,7 +19,7 @@ const amountNote = ({amount, createTime}: FeastOrderLog) =>
   `${money(amount, {sign: '￥ ', decimals: null})} - ${createTime}`
 
 /** All that was done to an order's goods, the initial order first. */
-export function SubOrdersCard(props: SubOrdersCardProps) {
+export function SubOrderRows(props: SubOrderRowsProps) {
   const {subOrders, noteOf = amountNote, isClosed, onPress} = props
   return (
     <InfoCard title="订单操作">
