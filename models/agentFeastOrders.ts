@@ -8,7 +8,7 @@ import {model, sendPayload} from './model'
 const orders = feastOrders.agent
 
 /** Splits a sub-order into what is taken from each supplier, and a take bill into a purchase. */
-const feastTakeBill = model({
+export const feastTakeBill = model({
   namespace: 'feastTakeBill',
   effects: {
     getFeastOrderLogList: sendPayload(orders.logList),
@@ -23,7 +23,7 @@ const feastTakeBill = model({
 })
 
 /** The agent's feast orders, their staff and sub-orders, and the signing for a take bill's lines. */
-const agentFeastOrder = model({
+export const agentFeastOrder = model({
   namespace: 'agentFeastOrder',
   effects: {
     getFeastOrderPage: sendPayload(orders.page),
@@ -43,7 +43,7 @@ const agentFeastOrder = model({
 })
 
 /** The signing for a shipment's lines. */
-const agentFeastShipment = model({
+export const agentFeastShipment = model({
   namespace: 'agentFeastShipment',
   effects: {
     getPage: sendPayload(orders.shipmentPage),
@@ -54,5 +54,3 @@ const agentFeastShipment = model({
     sign: sendPayload(shipments.sign),
   },
 })
-
-export const agentFeastOrders = [feastTakeBill, agentFeastOrder, agentFeastShipment] as const

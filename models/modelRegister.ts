@@ -1,6 +1,6 @@
 import {account} from './account'
 import {addr} from './addr'
-import {agentFeastOrders} from './agentFeastOrders'
+import {agentFeastOrder, agentFeastShipment, feastTakeBill} from './agentFeastOrders'
 import {banquet} from './banquet'
 import {banquetCart} from './banquetCart'
 import {banquetOrderDetail} from './banquetOrderDetail'
@@ -47,7 +47,9 @@ export const models = [
   workbench,
   feastInfo,
   weappshare,
-  ...agentFeastOrders,
+  feastTakeBill,
+  agentFeastOrder,
+  agentFeastShipment,
   factoryUserAgent,
   custPublish,
   merchantFeastOrder,

@@ -3,6 +3,7 @@ import {plugIn} from '@/api/operation'
 import {payment} from '@/core/device/payment'
 import {choose, toast} from '@/core/dialogs'
 import {Lost} from '@/core/reply'
+import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {useOrderActions} from './useOrderActions'
 
 const mockIsFocused = jest.fn(() => true)
@@ -30,7 +31,7 @@ function openOrder(codes: Record<string, number | 'lost' | Promise<number>> = {}
     if (code === 'lost') throw new Lost('no network')
     return {code, msg: '未收到付款', data}
   })
-  return renderHook(() => useOrderActions('banquetOrderDetail', order)).result
+  return renderHook(() => useOrderActions(banquetOrderDetail, order)).result
 }
 
 const asked = ['/heepay/pay', {orderId: 7, payType: 22, orderType: 'feast'}]

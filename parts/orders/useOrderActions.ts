@@ -5,10 +5,12 @@ import {type Held, useAction} from '@/components/useAction'
 import {payment} from '@/core/device/payment'
 import {choose, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import type {banquetOrderDetail} from '@/models/banquetOrderDetail'
+import type {groupBuy} from '@/models/groupBuy'
+import {run} from '@/models/run'
 
 /** The model of the orders that are paid and cancelled. */
-type OrderModel = 'banquetOrderDetail' | 'groupBuy'
+type OrderModel = typeof banquetOrderDetail | typeof groupBuy
 
 const ways = {微信支付: payTypes.wechat, 支付宝支付: payTypes.alipay}
 
@@ -23,7 +25,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
   /** The server has the last word on whether the money has come. */
   const confirm = useAction(
     async (orderId: Id) => {
-      const {code, msg} = await dispatch({type: `${model}/getPayResult`, payload: {orderId}})
+      const {code, msg} = await run(model).getPayResult({orderId})
       if (code === Code.ok) toast.success('支付成功')
       else toast.fail(msg)
       await shown.reload()
@@ -32,7 +34,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
   )
   const startPayment = useAction(
     async (orderId: Id, payType: PayType) => {
-      const order = accept(await dispatch({type: `${model}/pay`, payload: {orderId, payType}}))
+      const order = accept(await run(model).pay({orderId, payType}))
       // Over another screen it would seem to be about what shows there.
       if (!navigation.isFocused()) return
       payment.start(order, ({respCode, respMessage}) => {
@@ -43,7 +45,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
     {...quietly, loading: waiting},
   )
   const cancel = useAction(async (orderId: Id) => {
-    accept(await dispatch({type: `${model}/cancaleOrder`, payload: {orderId}}))
+    accept(await run(model).cancaleOrder({orderId}))
     toast.info('订单已取消', 2)
     await shown.reload()
   }, quietly)

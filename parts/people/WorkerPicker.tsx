@@ -4,13 +4,14 @@ import {Picker} from '@/components/Picker'
 import {useAction} from '@/components/useAction'
 import {confirm} from '@/core/dialogs'
 import {accept, rowsOf} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 
 /** The agent's workers, who are loaded when a picker first opens. */
 export function useWorkers() {
   const [workers, setWorkers] = useState<Worker[]>([])
   const load = useAction(async () => {
-    setWorkers(rowsOf(accept(await dispatch({type: 'agentFeastOrder/loadWorkers', payload: {}}))))
+    setWorkers(rowsOf(accept(await run(agentFeastOrder).loadWorkers({}))))
   })
   return {workers, load}
 }

@@ -1,7 +1,9 @@
 import {useState} from 'react'
 import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
-import {dispatch, stateOf} from '@/models/store'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
+import {stateOf} from '@/models/store'
 import {useFix} from './useFix'
 
 /** The app's last fix as requests send it. */
@@ -22,10 +24,10 @@ export function usePosition(loading?: string) {
       const fix = await findFix()
       if (!fix) return
       // The former place's address must not stay with the new one where none can be found.
-      dispatch({type: 'addr/save', payload: {originAddress: ''}})
+      run(addr).save({originAddress: ''})
       const payload = {latitude: fix.latitude.toFixed(8), longitude: fix.longitude.toFixed(8)}
       try {
-        await dispatch({type: 'addr/saveLocationOrigin', payload})
+        await run(addr).saveLocationOrigin(payload)
       } finally {
         setPosition(lastPosition())
       }

@@ -1,14 +1,17 @@
 import {accept} from '@/core/reply'
+import {banquet} from '@/models/banquet'
+import {groupBuy} from '@/models/groupBuy'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, stateOf} from '@/models/store'
+import {stateOf} from '@/models/store'
 
 /** The shops whose model holds what their bar shows of the cart. */
-export type Shop = 'banquet' | 'groupBuy'
+export type Shop = keyof typeof shops
 
-const requests = {
-  banquet: 'banquet/getsumFeastCart',
-  groupBuy: 'groupBuy/getsumGroupCart',
-} as const
+const shops = {
+  banquet: {save: run(banquet).save, sum: run(banquet).getsumFeastCart},
+  groupBuy: {save: run(groupBuy).save, sum: run(groupBuy).getsumGroupCart},
+}
 
 const newest = {banquet: 0, groupBuy: 0}
 
@@ -21,14 +24,13 @@ export async function loadCartSum(shop: Shop) {
   const isLogin = stateOf('user').isLogin
   const figures = isLogin ? await readCartSum(shop).catch(() => undefined) : emptyCart
   if (turn !== newest[shop]) return
-  const payload = figures ? {...figures, isCartSumLost: false} : {isCartSumLost: true}
-  dispatch({type: `${shop}/save`, payload})
+  shops[shop].save({...figures, isCartSumLost: figures === undefined})
 }
 
 const emptyCart = {cartnums: 0, cartamount: 0, originalamount: 0}
 
 async function readCartSum(shop: Shop) {
-  const reply = await dispatch({type: requests[shop], payload: servicePlace()})
+  const reply = await shops[shop].sum(servicePlace())
   const {count, totalAmount, totalOriginAmount} = accept(reply)
   return {cartnums: count, cartamount: totalAmount, originalamount: totalOriginAmount}
 }

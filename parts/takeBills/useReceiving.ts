@@ -7,13 +7,9 @@ import type {LoadedRecord} from '@/components/useRecord'
 import {TakeStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {useSigning} from './useSigning'
-
-type Requests = 'lockItem' | 'updateSignNum'
-
-const count = (request: Requests) => (id: Id, signCount: number) =>
-  dispatch({type: `agentFeastOrder/${request}`, payload: {id, signCount}})
 
 /** The take bills of a sub-order: which one shows, and how its goods are received. */
 export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
@@ -25,9 +21,9 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
 
   const signing = useSigning({
     on: subOrder,
-    setCount: count('updateSignNum'),
-    lock: count('lockItem'),
-    unlock: id => dispatch({type: 'agentFeastOrder/unlockItem', payload: {id}}),
+    setCount: (id, signCount) => run(agentFeastOrder).updateSignNum({id, signCount}),
+    lock: (id, signCount) => run(agentFeastOrder).lockItem({id, signCount}),
+    unlock: id => run(agentFeastOrder).unlockItem({id}),
     change(id, {signed, isLocked}) {
       const edit = (line: FeastTakeBillItem) => ({
         ...line,
@@ -42,7 +38,7 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
   })
   const sign = useAction(
     async (takeBillId: Id) => {
-      accept(await dispatch({type: 'agentFeastOrder/sign', payload: {takeBillId}}))
+      accept(await run(agentFeastOrder).sign({takeBillId}))
       changeBills(bill => (bill.id === takeBillId ? {...bill, takeStatus: TakeStatus.taken} : bill))
     },
     {on: subOrder},

@@ -1,4 +1,5 @@
-import {dispatch} from '@/models/store'
+import {register} from '@/models/register'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {ProvePhone} from './ProvePhone'
 
@@ -6,7 +7,7 @@ export default function BackPwd({navigation}: ScreenProps<'BackPwd'>) {
   return (
     <ProvePhone
       title="找回密码"
-      sendSms={payload => dispatch({type: 'register/sendForgetSms', payload})}
+      sendSms={run(register).sendForgetSms}
       onProved={proof => navigation.navigate('SetPassword', {...proof, type: 3})}
     />
   )

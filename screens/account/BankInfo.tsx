@@ -9,7 +9,8 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {account} from '@/models/account'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {AccountCode} from './AccountCode'
 import {AccountTypeOptions, BankOptions, RegionOptions} from './bankOptions'
@@ -31,7 +32,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
 
   const {retry} = useRecord(
     async () => {
-      const saved = accept(await dispatch({type: 'account/getBankInfo'}))
+      const saved = accept(await run(account).getBankInfo())
       // Some servers send codes as numbers.
       const texts = Object.entries(saved).map(([key, value]) => [key, String(value ?? '')])
       // What has been filled in while the reply was on its way stays.
@@ -45,7 +46,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
     async () => {
       const missing = required.find(([field]) => !card[field])
       if (missing) return toast.info(missing[1])
-      accept(await dispatch({type: 'account/updateBankInfo', payload: {...card, captcha: code}}))
+      accept(await run(account).updateBankInfo({...card, captcha: code}))
       navigation.goBack()
     },
     {loading: false, refused: ({msg}) => toast.info(msg)},

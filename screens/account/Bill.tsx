@@ -5,15 +5,12 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
-import {dispatch} from '@/models/store'
+import {account} from '@/models/account'
+import {run} from '@/models/run'
 import {tradeStatusText} from './tradeStatusText'
 
 export default function Bill() {
-  const trades = usePaged(
-    payload => dispatch({type: 'account/getAccountList', payload}),
-    {},
-    {refused: false},
-  )
+  const trades = usePaged(run(account).getAccountList, {}, {refused: false})
   return (
     <Screen title="账单明细">
       <PagedList

@@ -3,8 +3,10 @@ import {CodeButton} from '@/components/CodeButton'
 import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
 import {accept, Code} from '@/core/reply'
+import {register} from '@/models/register'
+import {run} from '@/models/run'
 import {startLogin} from '@/models/session'
-import {dispatch, useModel} from '@/models/store'
+import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {EntryField} from './EntryField'
 import {EntryPage} from './EntryPage'
@@ -20,7 +22,7 @@ export default function BindWechat({navigation}: ScreenProps<'BindWechat'>) {
 
   const sendSms = () =>
     picture.requestSms(phone, async payload => {
-      const reply = await dispatch({type: 'register/sendSmsForWechat', payload})
+      const reply = await run(register).sendSmsForWechat(payload)
       return reply.code === Code.sentToNewPhone ? {...reply, code: Code.ok} : reply
     })
 
@@ -28,7 +30,7 @@ export default function BindWechat({navigation}: ScreenProps<'BindWechat'>) {
     async () => {
       const signIn = startLogin()
       const payload = {captcha: code, cellphone: phone, wechatInfoId}
-      signIn(accept(await dispatch({type: 'register/bindWechat', payload})))
+      signIn(accept(await run(register).bindWechat(payload)))
       navigation.navigate('MyTab')
     },
     {loading: false, refused: false},

@@ -6,8 +6,10 @@ import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {run} from '@/models/run'
 import {startLogout} from '@/models/session'
-import {dispatch, stateOf} from '@/models/store'
+import {stateOf} from '@/models/store'
+import {user} from '@/models/user'
 
 interface CancelAccountProps {
   onClose: () => void
@@ -22,7 +24,7 @@ export function CancelAccount({onClose, onCancelled}: CancelAccountProps) {
   const cancel = useAction(
     async () => {
       const signOut = startLogout()
-      accept(await dispatch({type: 'user/cancellation'}))
+      accept(await run(user).cancellation())
       signOut()
       onCancelled()
     },

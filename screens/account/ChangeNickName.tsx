@@ -6,7 +6,9 @@ import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {accept} from '@/core/reply'
-import {dispatch, stateOf} from '@/models/store'
+import {run} from '@/models/run'
+import {stateOf} from '@/models/store'
+import {user} from '@/models/user'
 import type {ScreenProps} from '../routes'
 import {startCustUserChange} from './startCustUserChange'
 
@@ -16,7 +18,7 @@ export default function ChangeNickName({navigation}: ScreenProps<'ChangeNickName
   const changeNickName = useAction(
     async () => {
       const saveCustUser = startCustUserChange()
-      accept(await dispatch({type: 'user/updateNickName', payload: {nickName: nickname}}))
+      accept(await run(user).updateNickName({nickName: nickname}))
       saveCustUser({nickName: nickname})
       navigation.goBack()
     },

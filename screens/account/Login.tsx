@@ -7,7 +7,8 @@ import {RNPhoneNumberAuth} from '@/core/device/phoneNumberAuth'
 import {wechat} from '@/core/device/wechat'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
+import {user} from '@/models/user'
 import {handOverMerchant} from '@/parts/people/handOver'
 import type {ScreenProps} from '../routes'
 import {EntryField} from './EntryField'
@@ -37,7 +38,7 @@ export default function Login(props: ScreenProps<'Login'>) {
   const logIn = useAction(
     async () => {
       const params = {username, password}
-      accept(await dispatch({type: 'user/loginWithPromise', payload: {params}}))
+      accept(await run(user).loginWithPromise({params}))
       leaveLogin(props)
     },
     {loading: false, refused: ({msg}) => toast.info(`登录失败：${msg}`)},

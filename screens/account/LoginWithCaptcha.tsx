@@ -7,7 +7,8 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
+import {user} from '@/models/user'
 import {handOverMerchant} from '@/parts/people/handOver'
 import type {ScreenProps} from '../routes'
 import {documents} from './documents'
@@ -28,7 +29,7 @@ export default function LoginWithCaptcha(props: ScreenProps<'LoginWithCaptcha'>)
   const logIn = useAction(
     async () => {
       const params = {username, captcha}
-      accept(await dispatch({type: 'user/loginWithCaptcha', payload: {params}}))
+      accept(await run(user).loginWithCaptcha({params}))
       leaveLogin(props)
     },
     {refused: ({msg}) => toast.info(`登录失败：${msg}`)},
@@ -68,9 +69,7 @@ export default function LoginWithCaptcha(props: ScreenProps<'LoginWithCaptcha'>)
         <CodeButton
           text="获取短信验证码"
           disabled={username.length !== 11}
-          onPress={() =>
-            picture.requestSms(username, payload => dispatch({type: 'user/sendLoginSms', payload}))
-          }
+          onPress={() => picture.requestSms(username, run(user).sendLoginSms)}
         />
       </EntryField>
       <View style={styles.privacy}>

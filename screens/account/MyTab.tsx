@@ -7,14 +7,13 @@ import {RefreshControl} from '@/components/RefreshControl'
 import {storedImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
-import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {OrderStatus} from '@/core/codes'
 import {dial} from '@/core/device/links'
 import {RNPhoneNumberAuth} from '@/core/device/phoneNumberAuth'
 import {wechat} from '@/core/device/wechat'
-import {alert, choose} from '@/core/dialogs'
+import {alert, choose, networkError, toast} from '@/core/dialogs'
 import {emit, useEvent} from '@/core/events'
 import {settings} from '@/core/settings'
 import {restoreLogin} from '@/models/restoreLogin'
@@ -42,11 +41,10 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
   }
   useEvent('LogoutSuccessEvent', prepareOneKey)
 
-  const restore = useAction(restoreLogin, {loading: false})
   const refresh = async () => {
     if (isLogin) return
     setRefreshing(true)
-    await restore()
+    if (!(await restoreLogin())) toast.fail(networkError)
     setRefreshing(false)
   }
 

@@ -5,7 +5,8 @@ import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
 import {isPhone} from '@/core/texts'
-import {dispatch} from '@/models/store'
+import {register} from '@/models/register'
+import {run} from '@/models/run'
 import {EntryField} from './EntryField'
 import {EntryPage} from './EntryPage'
 
@@ -33,7 +34,7 @@ export function ProvePhone({title, sendSms, onProved}: ProvePhoneProps) {
   const check = useAction(
     async () => {
       const payload = {captcha: code, cellphone: phone}
-      accept(await dispatch({type: 'register/checkCode', payload}))
+      accept(await run(register).checkCode(payload))
       onProved({cellphone: phone, code})
     },
     {loading: false},

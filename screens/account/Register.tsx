@@ -1,4 +1,5 @@
-import {dispatch} from '@/models/store'
+import {register} from '@/models/register'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {ProvePhone} from './ProvePhone'
 
@@ -6,7 +7,7 @@ export default function Register({navigation}: ScreenProps<'Register'>) {
   return (
     <ProvePhone
       title="极速注册"
-      sendSms={payload => dispatch({type: 'register/sendCode', payload})}
+      sendSms={run(register).sendCode}
       onProved={proof => navigation.navigate('SetPassword', {...proof, type: 1})}
     />
   )

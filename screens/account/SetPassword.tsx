@@ -3,8 +3,10 @@ import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {register} from '@/models/register'
+import {run} from '@/models/run'
 import {startLogin} from '@/models/session'
-import {dispatch, stateOf} from '@/models/store'
+import {stateOf} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {EntryField} from './EntryField'
 import {EntryPage} from './EntryPage'
@@ -18,9 +20,9 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
   const [conpwd, setConpwd] = useState('')
   const payload = {captcha, cellphone, password: pwd}
 
-  const register = async () => {
+  const signUp = async () => {
     const signIn = startLogin()
-    const login = accept(await dispatch({type: 'register/registerFun', payload}))
+    const login = accept(await run(register).registerFun(payload))
     toast.success('注册成功')
     signIn(login)
     navigation.navigate('HomeTab')
@@ -29,11 +31,11 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
     const signIn = startLogin()
     const {wechatInfoId} = stateOf('user')
     const binding = {...payload, wechatInfoId}
-    signIn(accept(await dispatch({type: 'register/bindWechat', payload: binding})))
+    signIn(accept(await run(register).bindWechat(binding)))
     navigation.navigate('HomeTab')
   }
   const reset = async () => {
-    accept(await dispatch({type: 'register/resetPwd', payload}))
+    accept(await run(register).resetPwd(payload))
     toast.success('密码设置成功')
     // Whoever logs in next must not come back to this form.
     navigation.popToTop()
@@ -41,7 +43,7 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
   }
 
   const work = {
-    [Purpose.register]: register,
+    [Purpose.register]: signUp,
     [Purpose.bindWechat]: bindWechat,
     [Purpose.reset]: reset,
   }

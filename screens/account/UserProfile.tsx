@@ -13,7 +13,9 @@ import {mayUse} from '@/core/permissions'
 import {accept} from '@/core/reply'
 import {maskPhone} from '@/core/texts'
 import {restoreLogin} from '@/models/restoreLogin'
-import {dispatch, useModel} from '@/models/store'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
+import {user} from '@/models/user'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {askWeChat} from './askWeChat'
@@ -35,7 +37,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
     async (photo: Photo) => {
       const saveCustUser = startCustUserChange()
       const file = await fileForm(photo)
-      const {imgUrl} = accept(await dispatch({type: 'user/updateAvastar', payload: {file}}))
+      const {imgUrl} = accept(await run(user).updateAvastar({file}))
       saveCustUser({wechatAvastar: imgUrl})
     },
     {loading: '上传中....', refused: false},
@@ -54,7 +56,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
 
   const bindWechat = useAction(
     async (code: string) => {
-      accept(await dispatch({type: 'user/bindWechatByCode', payload: {code}}))
+      accept(await run(user).bindWechatByCode({code}))
       // Only the server knows the identity that the code stands for.
       void restoreLogin()
       void alert('绑定成功', '恭喜您绑定微信登录成功')
@@ -63,7 +65,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
   )
   const unBindWechat = useAction(
     async () => {
-      accept(await dispatch({type: 'user/unBindWechat'}))
+      accept(await run(user).unBindWechat())
       void restoreLogin()
     },
     {refused: false},

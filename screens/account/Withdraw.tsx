@@ -10,7 +10,8 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {account} from '@/models/account'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {AccountCode} from './AccountCode'
 import {startCustUserChange} from './startCustUserChange'
@@ -27,7 +28,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
     retry,
   } = useRecord(
     async () => {
-      const loaded = accept(await dispatch({type: 'account/getBankInfo'}))
+      const loaded = accept(await run(account).getBankInfo())
       if (loaded.bankAccType == null) {
         toast.info('您还没有绑定银行卡')
         setLeaving('toBankCard')
@@ -52,7 +53,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
     async () => {
       if (!money || !code) return toast.info('金额或者验证码不能为空')
       const payload = {amount: money, captcha: code}
-      accept(await dispatch({type: 'account/getAccountDoFetch', payload}))
+      accept(await run(account).getAccountDoFetch(payload))
       toast.info('提现请求成功')
       setLeaving('back')
       refreshBalance()
@@ -101,11 +102,8 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
 /** The withdrawal stands whether or not the new balance arrives, so nobody waits for it. */
 function refreshBalance() {
   const saveCustUser = startCustUserChange()
-  void dispatch({
-    type: 'account/getAccountAmount',
-    callback: reply => {
-      if (reply.code === Code.ok && reply.data) saveCustUser({amount: reply.data.amount})
-    },
+  void run(account).getAccountAmount(undefined, reply => {
+    if (reply.code === Code.ok && reply.data) saveCustUser({amount: reply.data.amount})
   })
 }
 

@@ -1,6 +1,7 @@
 import {confirm, networkError, toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
+import {user} from '@/models/user'
 
 /**
  * Logs out once the user has said so. Screens hear of it at once, before the server answers; when
@@ -8,7 +9,9 @@ import {dispatch} from '@/models/store'
  */
 export async function confirmLogout(leave?: () => void) {
   if (!(await confirm({title: '提示', message: '是否确认退出', verb: '退出'}))) return
-  dispatch({type: 'user/logout'}).catch(() => toast.fail(networkError))
+  run(user)
+    .logout()
+    .catch(() => toast.fail(networkError))
   leave?.()
   emit('LogoutSuccessEvent')
 }

@@ -1,6 +1,8 @@
 import type {CustUser} from '@/api/auth'
+import {run} from '@/models/run'
 import {thisSession} from '@/models/session'
-import {dispatch, stateOf} from '@/models/store'
+import {stateOf} from '@/models/store'
+import {user} from '@/models/user'
 
 /**
  * Before the server is asked to change something of the signed-in customer; what it returns takes
@@ -11,6 +13,6 @@ export function startCustUserChange() {
   return (patch: Partial<CustUser>) => {
     if (!isSame()) return
     const custUser = {...stateOf('user').custUser, ...patch}
-    dispatch({type: 'user/saveUserInfo', payload: {custUser}})
+    run(user).saveUserInfo({custUser})
   }
 }

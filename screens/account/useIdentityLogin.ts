@@ -1,9 +1,10 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {LoginReply, PendingIdentity} from '@/api/auth'
 import {useAction} from '@/components/useAction'
-import {accept, Code} from '@/core/reply'
+import {accept, Code, type Envelope} from '@/core/reply'
+import {run} from '@/models/run'
 import {startLogin} from '@/models/session'
-import {dispatch} from '@/models/store'
+import {user} from '@/models/user'
 import type {Routes} from '../routes'
 
 /**
@@ -11,7 +12,7 @@ import type {Routes} from '../routes'
  * that the server meets for the first time is kept and bound to a phone number on the next page.
  */
 export function useIdentityLogin(
-  type: 'user/loginByWechatCode' | 'user/loginByPhoneNumberAuthCode',
+  send: (ask: {code: string}) => Promise<Envelope<LoginReply | PendingIdentity>>,
   onLogin: (login: LoginReply) => void,
 ) {
   const {navigate} = useNavigation<NavigationProp<Routes>>()
@@ -19,10 +20,10 @@ export function useIdentityLogin(
   return useAction(
     async (code: string) => {
       const signIn = startLogin()
-      const reply = await dispatch({type, payload: {code}})
+      const reply = await send({code})
       if (reply.code === Code.unbound) {
         const {wechatInfoId} = reply.data as PendingIdentity
-        dispatch({type: 'user/saveUserInfo', payload: {wechatInfoId}})
+        run(user).saveUserInfo({wechatInfoId})
         return navigate('BindWechat')
       }
       const login = accept(reply) as LoginReply

@@ -1,5 +1,7 @@
 import {useEffect, useEffectEvent, useId} from 'react'
 import {type AuthResult, RNPhoneNumberAuth} from '@/core/device/phoneNumberAuth'
+import {run} from '@/models/run'
+import {user} from '@/models/user'
 import {useIdentityLogin} from './useIdentityLogin'
 
 interface OneKeyEndings {
@@ -15,7 +17,7 @@ let opener: string | undefined
 /** The login page for the phone's own number; returns what opens it. */
 export function useOneKeyLogin({onLogin, onWechat, onOtherWay}: OneKeyEndings) {
   const id = useId()
-  const logIn = useIdentityLogin('user/loginByPhoneNumberAuthCode', onLogin)
+  const logIn = useIdentityLogin(run(user).loginByPhoneNumberAuthCode, onLogin)
 
   const end = useEffectEvent(({code, token = ''}: AuthResult) => {
     if (opener !== id) return

@@ -5,7 +5,8 @@ import {useOpening} from '@/components/useOpening'
 import {toast} from '@/core/dialogs'
 import {accept, Code, type Envelope} from '@/core/reply'
 import {isPhone} from '@/core/texts'
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
+import {user} from '@/models/user'
 
 /** The picture that a person must read before the server sends an SMS. */
 export function usePictureCaptcha({loading}: {loading?: false} = {}) {
@@ -14,7 +15,7 @@ export function usePictureCaptcha({loading}: {loading?: false} = {}) {
 
   const reload = useAction(
     async () => {
-      setPicture(accept(await dispatch({type: 'user/loadCaptcha'})))
+      setPicture(accept(await run(user).loadCaptcha()))
       setTyped('')
     },
     {loading},

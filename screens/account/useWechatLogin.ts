@@ -4,6 +4,8 @@ import {useAction} from '@/components/useAction'
 import {wechat} from '@/core/device/wechat'
 import {alert} from '@/core/dialogs'
 import {emit} from '@/core/events'
+import {run} from '@/models/run'
+import {user} from '@/models/user'
 import type {Routes} from '../routes'
 import {askWeChat} from './askWeChat'
 import {useIdentityLogin} from './useIdentityLogin'
@@ -11,7 +13,7 @@ import {useIdentityLogin} from './useIdentityLogin'
 /** The login with WeChat; it ends on the home tab. */
 export function useWechatLogin(onLogin?: (login: LoginReply) => void) {
   const {navigate} = useNavigation<NavigationProp<Routes>>()
-  const logIn = useIdentityLogin('user/loginByWechatCode', login => {
+  const logIn = useIdentityLogin(run(user).loginByWechatCode, login => {
     navigate('HomeTab')
     emit('LoginSuccessEvent')
     onLogin?.(login)

@@ -1,7 +1,9 @@
 import {CookerApplyStatus} from '@/api/cooker'
 import {Screen} from '@/components/Screen'
+import {chef} from '@/models/chef'
 import {restoreLogin} from '@/models/restoreLogin'
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
+import {user} from '@/models/user'
 import {CookApplicationForm} from '@/parts/people/CookApplicationForm'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
@@ -13,10 +15,10 @@ export default function ChefApply({navigation, route}: ScreenProps<'ChefApply'>)
     <Screen title={type === 1 ? '厨师申请' : '会员申请'}>
       <CookApplicationForm
         applyType={type}
-        send={payload => dispatch({type: 'chef/applyChef', payload})}
+        send={run(chef).applyChef}
         onDone={() => {
           const cookerApplyStatus = CookerApplyStatus.inAudit
-          dispatch({type: 'user/saveUserInfo', payload: {cookerApplyStatus}})
+          run(user).saveUserInfo({cookerApplyStatus})
           navigation.replace('ApplyInfo')
           void restoreLogin()
         }}

@@ -7,7 +7,10 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {accept, type Envelope, type Page, rowsOf} from '@/core/reply'
-import {dispatch, useModel} from '@/models/store'
+import {chef as chefs} from '@/models/chef'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {ChefHead, Intro} from './ChefHead'
 import {OwnWork} from './OwnWork'
@@ -24,7 +27,7 @@ const silently = {loading: false, refused: false} as const
 /** The signed-in chef's own page. */
 export default function ChefInfo({navigation}: ScreenProps<'ChefInfo'>) {
   const {data: chef, retry} = useRecord(
-    async () => accept(await dispatch({type: 'chef/getChefInfo'})),
+    async () => accept(await run(chefs).getChefInfo()),
     silently,
   )
   // Each press of a title loads its list anew.
@@ -78,9 +81,9 @@ function useOwnWorks<Work>(
 
 function OwnMenus({navigation}: Navigating) {
   const {list} = useOwnWorks(
-    () => dispatch({type: 'cookBook/myCookMenu', payload: firstTen}),
+    () => run(cookBook).myCookMenu(firstTen),
     useModel('cookBook').cookMenuList,
-    cookMenuList => dispatch({type: 'cookBook/save', payload: {cookMenuList}}),
+    cookMenuList => run(cookBook).save({cookMenuList}),
   )
   if (list.length === 0) return <Text style={styles.none}>您还没有发表过菜单</Text>
   return list.map(menu => <MenuRow key={menu.id} menu={menu} navigation={navigation} />)
@@ -88,13 +91,13 @@ function OwnMenus({navigation}: Navigating) {
 
 function OwnBooks({navigation, author}: Navigating & {author: string | undefined}) {
   const books = useOwnWorks(
-    () => dispatch({type: 'cookBook/myCookBook', payload: firstTen}),
+    () => run(cookBook).myCookBook(firstTen),
     useModel('cookBook').cookBookList,
-    cookBookList => dispatch({type: 'cookBook/save', payload: {cookBookList}}),
+    cookBookList => run(cookBook).save({cookBookList}),
   )
   const remove = useAction(
     async (id: Id) => {
-      accept(await dispatch({type: 'cookBook/delCookBook', payload: {id}}))
+      accept(await run(cookBook).delCookBook({id}))
       await books.load()
     },
     {on: books, ...silently},

@@ -14,7 +14,8 @@ import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {chef} from '@/models/chef'
+import {run} from '@/models/run'
 import {usePhoto} from '@/parts/photos/usePhoto'
 import type {ScreenProps} from '../routes'
 
@@ -26,7 +27,7 @@ export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
   const change = (patch: Partial<Intro>) => setIntro(now => now && {...now, ...patch})
   const {retry} = useRecord(
     async () => {
-      const {code, msg, data} = await dispatch({type: 'chef/getChefInfo'})
+      const {code, msg, data} = await run(chef).getChefInfo()
       if (code !== Code.ok) toast.info(msg)
       setIntro({profile: data?.profile ?? '', profileImgUrl: data?.profileImgUrl ?? ''})
     },
@@ -35,7 +36,7 @@ export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
   const takePhoto = usePhoto({title: '上传头像', on: form})
   const save = useAction(
     async (payload: Intro) => {
-      accept(await dispatch({type: 'chef/updateChefIntro', payload}))
+      accept(await run(chef).updateChefIntro(payload))
       navigation.goBack()
     },
     {on: form},

@@ -3,7 +3,9 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import type {PageAsk} from '@/core/reply'
-import {dispatch, useModel} from '@/models/store'
+import {chef} from '@/models/chef'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
 import {CookRow} from '@/parts/people/CookRow'
 import type {ScreenProps} from '../routes'
 
@@ -11,7 +13,7 @@ import type {ScreenProps} from '../routes'
 export default function ChefList({navigation}: ScreenProps<'ChefList'>) {
   const {latitude, longitude} = useModel('addr')
   const chefs = usePaged(
-    (payload: PageAsk & PointAsk) => dispatch({type: 'chef/getChefList', payload}),
+    (ask: PageAsk & PointAsk) => run(chef).getChefList(ask),
     {latitude, longitude, pageSize: 20},
     {refused: false},
   )

@@ -1,13 +1,14 @@
 import {Image, StyleSheet, Text, View} from 'react-native'
 import {color, font, gap, radius} from '@/components/theme'
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import type {ChefTabProps} from './chefTab'
 import {CookerRows} from './CookerRows'
 
 /** The goods that a chef's banquets need most. */
 export const CommonProductTab = ({cookerId}: ChefTabProps) => (
   <CookerRows
-    load={payload => dispatch({type: 'cookBook/countFeastOrderProductList', payload})}
+    load={run(cookBook).countFeastOrderProductList}
     cookerId={cookerId}
     pageSize={10}
     row={({imgUrl, productName, specification}) => (

@@ -5,7 +5,8 @@ import {InfoCard} from '@/components/InfoCard'
 import {screenW} from '@/components/metrics'
 import {remoteImages, thumbnail} from '@/components/remoteImages'
 import {color, font, gap} from '@/components/theme'
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
 import type {ScreenProps} from '../routes'
 import {Illustrated} from './Illustrated'
@@ -19,13 +20,11 @@ export default function CookBookDetail({navigation, route}: ScreenProps<'CookBoo
     <WorkDetail
       titleOf={book => book?.bookName || '菜谱详情'}
       requests={{
-        read: () => dispatch({type: 'cookBook/cookBookDetail', payload: {id}}),
-        like: () => dispatch({type: 'cookBook/cookBookLike', payload: {cookBookId: id}}),
-        unlike: () => dispatch({type: 'cookBook/cancleCookBookLike', payload: {cookBookId: id}}),
-        comment: comentContent =>
-          dispatch({type: 'cookBook/cookBookComment', payload: {comentContent, cookBookId: id}}),
-        comments: ask =>
-          dispatch({type: 'cookBook/cookBookCommentList', payload: {...ask, cookBookId: id}}),
+        read: () => run(cookBook).cookBookDetail({id}),
+        like: () => run(cookBook).cookBookLike({cookBookId: id}),
+        unlike: () => run(cookBook).cancleCookBookLike({cookBookId: id}),
+        comment: comentContent => run(cookBook).cookBookComment({comentContent, cookBookId: id}),
+        comments: ask => run(cookBook).cookBookCommentList({...ask, cookBookId: id}),
       }}
       noComments="该菜谱还没有人发表过评论"
       onComments={() => navigation.navigate('CookBookCommentList', {id})}

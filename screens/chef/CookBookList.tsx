@@ -1,5 +1,6 @@
 import {Screen} from '@/components/Screen'
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {CookerRows} from './CookerRows'
 import {BookRow} from './workRows'
@@ -8,7 +9,7 @@ export default function CookBookList({navigation}: ScreenProps<'CookBookList'>) 
   return (
     <Screen title="潮流新菜列表">
       <CookerRows
-        load={payload => dispatch({type: 'cookBook/CookBookList', payload})}
+        load={run(cookBook).CookBookList}
         pageSize={30}
         row={book => <BookRow book={book} navigation={navigation} />}
       />

@@ -1,4 +1,5 @@
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {CommentList} from './CommentList'
 
@@ -8,7 +9,7 @@ export default function CookMenuCommentList(props: ScreenProps<'CookMenuCommentL
   return (
     <CommentList
       navigation={navigation}
-      load={ask => dispatch({type: 'cookBook/getCookMenuComment', payload: {...ask, cookMenuId}})}
+      load={ask => run(cookBook).getCookMenuComment({...ask, cookMenuId})}
     />
   )
 }

@@ -1,5 +1,6 @@
 import {InfoCard} from '@/components/InfoCard'
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
 import type {ScreenProps} from '../routes'
 import {Illustrated} from './Illustrated'
@@ -13,13 +14,11 @@ export default function CookMenuDetail({navigation, route}: ScreenProps<'CookMen
     <WorkDetail
       titleOf={menu => menu?.menuName || '菜单详情'}
       requests={{
-        read: () => dispatch({type: 'cookBook/cookMenuDetail', payload: {id}}),
-        like: () => dispatch({type: 'cookBook/cookMenuLike', payload: {menuId: id}}),
-        unlike: () => dispatch({type: 'cookBook/cancleCookMenuLike', payload: {menuId: id}}),
-        comment: comentContent =>
-          dispatch({type: 'cookBook/cookMenuComment', payload: {comentContent, menuId: id}}),
-        comments: ask =>
-          dispatch({type: 'cookBook/getCookMenuComment', payload: {...ask, cookMenuId: id}}),
+        read: () => run(cookBook).cookMenuDetail({id}),
+        like: () => run(cookBook).cookMenuLike({menuId: id}),
+        unlike: () => run(cookBook).cancleCookMenuLike({menuId: id}),
+        comment: comentContent => run(cookBook).cookMenuComment({comentContent, menuId: id}),
+        comments: ask => run(cookBook).getCookMenuComment({...ask, cookMenuId: id}),
       }}
       tellsRefusedLike
       noComments="该菜单还没有人发表过评论"

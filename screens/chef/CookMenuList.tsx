@@ -1,5 +1,6 @@
 import {Screen} from '@/components/Screen'
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {CookerRows} from './CookerRows'
 import {MenuRow} from './workRows'
@@ -8,7 +9,7 @@ export default function CookMenuList({navigation}: ScreenProps<'CookMenuList'>) 
   return (
     <Screen title="时尚菜单">
       <CookerRows
-        load={payload => dispatch({type: 'cookBook/CookMenuList', payload})}
+        load={run(cookBook).CookMenuList}
         pageSize={30}
         row={menu => <MenuRow menu={menu} navigation={navigation} />}
       />

@@ -10,7 +10,8 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useExclusive} from '@/components/useExclusive'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
 import {usePhoto} from '@/parts/photos/usePhoto'
 import type {ScreenProps} from '../routes'
@@ -32,7 +33,7 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
   const publish = useAction(
     async () => {
       const payload = {...book, steps: valuesOf(steps), substances: valuesOf(substances)}
-      accept(await dispatch({type: 'cookBook/addCookBook', payload}))
+      accept(await run(cookBook).addCookBook(payload))
       navigation.goBack()
       route.params?.callback?.()
     },

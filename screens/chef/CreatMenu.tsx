@@ -10,7 +10,8 @@ import {useAction} from '@/components/useAction'
 import {useExclusive} from '@/components/useExclusive'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {IllustratedRow} from './IllustratedRow'
 import {RowsEditor} from './RowsEditor'
@@ -26,7 +27,7 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
   const publish = useAction(
     async () => {
       const payload = {menuName, menuDesc, imgs: valuesOf(dishes)}
-      accept(await dispatch({type: 'cookBook/addCookMenu', payload}))
+      accept(await run(cookBook).addCookMenu(payload))
       navigation.goBack()
       route.params?.callback?.()
     },

@@ -1,4 +1,6 @@
-import {dispatch, useModel} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {MyWorks} from './MyWorks'
 import {BookRow} from './workRows'
@@ -8,8 +10,8 @@ export default function MyCookBookList({navigation}: ScreenProps<'MyCookBookList
   return (
     <MyWorks
       title="我的潮流新菜"
-      load={ask => dispatch({type: 'cookBook/CookBookList', payload: {...ask, cookerId}})}
-      del={payload => dispatch({type: 'cookBook/delCookBook', payload})}
+      load={ask => run(cookBook).CookBookList({...ask, cookerId})}
+      del={run(cookBook).delCookBook}
       row={book => <BookRow book={book} navigation={navigation} />}
     />
   )

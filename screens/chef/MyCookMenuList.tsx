@@ -1,4 +1,5 @@
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {MyWorks} from './MyWorks'
 import {MenuRow} from './workRows'
@@ -7,8 +8,8 @@ export default function MyCookMenuList({navigation}: ScreenProps<'MyCookMenuList
   return (
     <MyWorks
       title="我的时尚菜单"
-      load={payload => dispatch({type: 'cookBook/myCookMenu', payload})}
-      del={payload => dispatch({type: 'cookBook/delCookMenu', payload})}
+      load={run(cookBook).myCookMenu}
+      del={run(cookBook).delCookMenu}
       row={menu => <MenuRow menu={menu} navigation={navigation} />}
     />
   )

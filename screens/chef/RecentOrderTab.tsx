@@ -1,13 +1,14 @@
 import {StyleSheet, Text, View} from 'react-native'
 import {color, font, gap} from '@/components/theme'
-import {dispatch} from '@/models/store'
+import {cookBook} from '@/models/cookBook'
+import {run} from '@/models/run'
 import type {ChefTabProps} from './chefTab'
 import {CookerRows} from './CookerRows'
 
 /** The banquets that a chef has cooked for lately. */
 export const RecentOrderTab = ({cookerId}: ChefTabProps) => (
   <CookerRows
-    load={payload => dispatch({type: 'cookBook/getFeastOrderList', payload})}
+    load={run(cookBook).getFeastOrderList}
     cookerId={cookerId}
     pageSize={10}
     row={({addr, createTime}) => (

@@ -11,7 +11,9 @@ import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {dial} from '@/core/device/links'
 import {accept} from '@/core/reply'
 import {cut, maskPhone} from '@/core/texts'
-import {dispatch, stateOf} from '@/models/store'
+import {chef as chefs} from '@/models/chef'
+import {run} from '@/models/run'
+import {stateOf} from '@/models/store'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
 import type {ScreenProps} from '../routes'
@@ -32,7 +34,7 @@ export default function UserInfo({navigation, route}: ScreenProps<'UserInfo'>) {
   const {userId} = route.params
   const hasWechat = useWechatInstalled()
   const {data, retry} = useRecord(
-    async () => accept(await dispatch({type: 'chef/getChefDetail', payload: {cookerId: userId}})),
+    async () => accept(await run(chefs).getChefDetail({cookerId: userId})),
     {loading: false, refused: false},
   )
   const chef = data?.cookInfo

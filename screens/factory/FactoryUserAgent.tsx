@@ -8,7 +8,9 @@ import {SwipeRow} from '@/components/SwipeRow'
 import {color, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {cut} from '@/core/texts'
-import {dispatch, useModel} from '@/models/store'
+import {factoryUserAgent} from '@/models/factoryUserAgent'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {useDealerRemoval} from './useDealerRemoval'
 
@@ -18,11 +20,7 @@ const branchManager = 2
 /** The agents that the supplier's people look after. */
 export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserAgent'>) {
   const level = useModel('user', ({otherLoginRes}) => otherLoginRes.fatoryUser?.userLevel.id)
-  const list = usePaged(
-    payload => dispatch({type: 'factoryUserAgent/myAgentPage', payload}),
-    {},
-    {refused: false},
-  )
+  const list = usePaged(run(factoryUserAgent).myAgentPage, {}, {refused: false})
   const callback = () => void list.refresh()
   const askToRemove = useDealerRemoval(list, callback)
   const icons = (

@@ -7,19 +7,19 @@ import {usePaged} from '@/components/usePaged'
 import {toast} from '@/core/dialogs'
 import {accept, onePage} from '@/core/reply'
 import {cut} from '@/core/texts'
-import {dispatch} from '@/models/store'
+import {factoryUserAgent} from '@/models/factoryUserAgent'
+import {run} from '@/models/run'
 import {FoundPartner} from '@/parts/suppliers/FoundPartner'
 import type {ScreenProps} from '../routes'
 
-const load = async () =>
-  onePage(await dispatch({type: 'factoryUserAgent/searchAgent', payload: {}}))
+const load = async () => onePage(await run(factoryUserAgent).searchAgent({}))
 
 /** The agents that can become dealers. */
 export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAgentAdd'>) {
   const list = usePaged(load, {}, {refused: false})
   const add = useAction(
     async (agentId: Id) => {
-      accept(await dispatch({type: 'factoryUserAgent/add', payload: {agentId}}))
+      accept(await run(factoryUserAgent).add({agentId}))
       toast.success('添加成功')
       route.params?.callback?.()
       await list.reload()

@@ -7,7 +7,8 @@ import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {factoryUserAgent} from '@/models/factoryUserAgent'
+import {run} from '@/models/run'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
 import type {ScreenProps} from '../routes'
 import {useDealerRemoval} from './useDealerRemoval'
@@ -18,10 +19,9 @@ export default function FactoryUserAgentDetail({
   route,
 }: ScreenProps<'FactoryUserAgentDetail'>) {
   const {id, callback} = route.params
-  const record = useRecord(
-    async () => accept(await dispatch({type: 'factoryUserAgent/detail', payload: {id}})),
-    {refused: false},
-  )
+  const record = useRecord(async () => accept(await run(factoryUserAgent).detail({id})), {
+    refused: false,
+  })
   const askToRemove = useDealerRemoval({reload: async () => callback?.()}, () => {
     navigation.goBack()
     callback?.()

@@ -3,7 +3,9 @@ import {MapView} from '@/components/MapView'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {accept, rowsOf} from '@/core/reply'
-import {dispatch, stateOf} from '@/models/store'
+import {factoryUserAgent} from '@/models/factoryUserAgent'
+import {run} from '@/models/run'
+import {stateOf} from '@/models/store'
 import type {ScreenProps} from '../routes'
 
 /** The same dealers on a map around the service place. */
@@ -11,7 +13,7 @@ export default function FactoryUserAgentMap({navigation}: ScreenProps<'FactoryUs
   const [center] = useState(() => stateOf('addr'))
   const dealers = useRecord(
     async () => {
-      const reply = await dispatch({type: 'factoryUserAgent/myAgentList', payload: {}})
+      const reply = await run(factoryUserAgent).myAgentList({})
       return rowsOf(accept(reply))
     },
     {loading: false, refused: false},

@@ -2,13 +2,14 @@ import type {Id} from '@/api/common'
 import {type Held, useAction} from '@/components/useAction'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {factoryUserAgent} from '@/models/factoryUserAgent'
+import {run} from '@/models/run'
 
 /** Takes an agent off the dealers, after a question. */
 export function useDealerRemoval(on: Held, onDone: () => void) {
   const remove = useAction(
     async (id: Id) => {
-      accept(await dispatch({type: 'factoryUserAgent/del', payload: {id}}))
+      accept(await run(factoryUserAgent).del({id}))
       onDone()
     },
     {on, refused: false},

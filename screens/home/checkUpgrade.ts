@@ -5,7 +5,8 @@ import {alert, confirm} from '@/core/dialogs'
 import {openInBrowser} from '@/core/openInBrowser'
 import {isAndroid} from '@/core/platform'
 import {Code} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {home} from '@/models/home'
+import {run} from '@/models/run'
 
 const title = '检测到新版本'
 const verb = '去更新'
@@ -20,15 +21,10 @@ async function askAppStore() {
 }
 
 async function askServer() {
-  void dispatch({
-    type: 'home/checkAndroidUpgrade',
-    payload: {versionNo: buildId},
-    async callback({code, data}) {
-      if (code !== Code.ok || !data) return
-      const {forceUpdate, description: message, url} = data
-      if (forceUpdate === 'Y') await alert(title, message, verb)
-      else if (!(await confirm({title, message, verb}))) return
-      await openInBrowser(url)
-    },
-  })
+  const {code, data} = await run(home).checkAndroidUpgrade({versionNo: buildId})
+  if (code !== Code.ok || !data) return
+  const {forceUpdate, description: message, url} = data
+  if (forceUpdate === 'Y') await alert(title, message, verb)
+  else if (!(await confirm({title, message, verb}))) return
+  await openInBrowser(url)
 }

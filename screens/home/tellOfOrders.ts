@@ -1,6 +1,7 @@
 import type {OrderNotices} from '@/api/home'
 import {Code} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {home} from '@/models/home'
+import {run} from '@/models/run'
 
 const pause = 6000
 
@@ -29,13 +30,10 @@ export function tellOfOrders({isInFront, tell}: NoticeOptions): () => void {
 
   function fetchBatch() {
     if (!isInFront()) return wait()
-    void dispatch({
-      type: 'home/getNoticeOrder',
-      callback({code, data}) {
-        if (code !== Code.ok || !data) return
-        batch = data
-        wait()
-      },
+    void run(home).getNoticeOrder(undefined, ({code, data}) => {
+      if (code !== Code.ok || !data) return
+      batch = data
+      wait()
     })
   }
 

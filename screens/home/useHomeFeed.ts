@@ -6,8 +6,13 @@ import {alert, networkError, toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
 import {Code} from '@/core/reply'
 import {settings} from '@/core/settings'
+import {addr} from '@/models/addr'
+import {banquet} from '@/models/banquet'
+import {comboList} from '@/models/comboList'
+import {home} from '@/models/home'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, stateOf} from '@/models/store'
+import {stateOf} from '@/models/store'
 
 /** The `feastBatchStatus` of a place that nobody serves. */
 const notServed = 10
@@ -40,7 +45,7 @@ export function useHomeFeed() {
     if (isElsewhere) leaveFormerPlace()
     setLoading(true)
     try {
-      const {code, data} = await dispatch({type: 'home/gethomeInfo', payload: place})
+      const {code, data} = await run(home).gethomeInfo(place)
       if (!isNewest()) return
       if (code !== Code.ok) setFailed(true)
       else if (data.feastBatchStatus === notServed && !isFallback) showDefaultPlace()
@@ -63,7 +68,7 @@ export function useHomeFeed() {
   function leaveFormerPlace() {
     setLists(undefined)
     setFailed(false)
-    dispatch({type: 'banquet/save', payload: noStore})
+    run(banquet).save(noStore)
     emit('LocationChange2')
   }
 
@@ -83,30 +88,22 @@ export function useHomeFeed() {
       groupBanners: feed.groupbuyBanners ?? [],
       nearPublishInfos: feed.nearPublishInfos ?? [],
     }
-    dispatch({type: 'home/save', payload: {...shared, nobanquet: false}})
-    void dispatch({
-      type: 'banquet/getstoreList',
-      payload: place,
-      callback({code, data}) {
-        if (!isNewest()) return
-        const store = code === Code.ok ? data?.[0] : undefined
-        const payload = store ? {hasGoldenMerchant: true, goldenMerchant: store} : noStore
-        dispatch({type: 'banquet/save', payload})
-      },
+    run(home).save({...shared, nobanquet: false})
+    void run(banquet).getstoreList(place, ({code, data}) => {
+      if (!isNewest()) return
+      const store = code === Code.ok ? data?.[0] : undefined
+      const payload = store ? {hasGoldenMerchant: true, goldenMerchant: store} : noStore
+      run(banquet).save(payload)
     })
-    void dispatch({
-      type: 'banquet/getIntroduce',
-      payload: place,
-      callback({code, data}) {
-        if (isNewest() && code === Code.ok) setServiceTel(data?.serviceTel ?? '')
-      },
+    void run(banquet).getIntroduce(place, ({code, data}) => {
+      if (isNewest() && code === Code.ok) setServiceTel(data?.serviceTel ?? '')
     })
   }
 
   /** For those who may not or can't be located, and those whom nobody serves. */
   function showDefaultPlace() {
     setShowsDefault(true)
-    void dispatch({type: 'addr/saveLocationWithNoReverGep', payload: settings.defaultPlace})
+    void run(addr).saveLocationWithNoReverGep(settings.defaultPlace)
     const place = settings.defaultProvinceCity
     void alert('提示', `您所在的区域暂未开通服务，正在展示的是${place}数据。`)
     void load({isFallback: true})
@@ -116,15 +113,11 @@ export function useHomeFeed() {
     setRefreshing(true)
     void load()
     const turn = newest.current
-    void dispatch({
-      type: 'comboList/getComboList',
-      payload: {...servicePlace(), page: 1, pageSize: 1},
-      callback({code, data}) {
-        if (turn !== newest.current) return
-        setRefreshing(false)
-        const comboList = data?.list ?? []
-        if (code === Code.ok) setLists(now => now && {...now, comboList})
-      },
+    void run(comboList).getComboList({...servicePlace(), page: 1, pageSize: 1}, ({code, data}) => {
+      if (turn !== newest.current) return
+      setRefreshing(false)
+      const comboList = data?.list ?? []
+      if (code === Code.ok) setLists(now => now && {...now, comboList})
     })
   }
 

@@ -8,7 +8,9 @@ import {confirm} from '@/core/dialogs'
 import {checkPermission, requestPermission, requestPermissionSilent} from '@/core/permissions'
 import {isAndroid} from '@/core/platform'
 import {StorageUtil} from '@/core/StorageUtil'
-import {dispatch, stateOf} from '@/models/store'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
+import {stateOf} from '@/models/store'
 import type {useHomeFeed} from './useHomeFeed'
 
 const question = ['请求权限', '为了更好的为您服务，App需请求位置权限'] as const
@@ -49,7 +51,9 @@ export function useLocationRoad(feed: ReturnType<typeof useHomeFeed>, isInFront:
     if (hasMoved() || (isLate && !isInFront())) return
     const payload = {latitude: latitude.toFixed(8), longitude: longitude.toFixed(8)}
     // Where the map provider can't name the point, the place held so far serves.
-    await dispatch({type: 'addr/saveLocation', payload}).catch(() => {})
+    await run(addr)
+      .saveLocation(payload)
+      .catch(() => {})
     void feed.load()
   }
 

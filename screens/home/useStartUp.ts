@@ -5,7 +5,7 @@ import {wechat} from '@/core/device/wechat'
 import {emit, listen} from '@/core/events'
 import {isAndroid} from '@/core/platform'
 import {StorageUtil} from '@/core/StorageUtil'
-import {dispatch} from '@/models/store'
+import {restoreLogin} from '@/models/restoreLogin'
 import {checkUpgrade} from './checkUpgrade'
 
 interface Steps {
@@ -13,11 +13,6 @@ interface Steps {
   locate: () => void
   /** The user has picked another service place. */
   reload: () => void
-}
-
-async function restoreLogin() {
-  const token = await StorageUtil.getString('token')
-  if (token) void dispatch({type: 'user/checkLoginStatus', payload: {token}})
 }
 
 function setUpMap() {
@@ -38,7 +33,7 @@ export function useStartUp(steps: Steps) {
   /** Each step only begins here; none waits for another. */
   const start = useEffectEvent(() => {
     setStarted(true)
-    void restoreLogin()
+    void StorageUtil.getString('token').then(token => token && restoreLogin())
     steps.locate()
     void checkUpgrade()
   })

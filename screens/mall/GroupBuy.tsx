@@ -8,8 +8,10 @@ import {dial} from '@/core/device/links'
 import {useEvent} from '@/core/events'
 import {Code, type PageAsk} from '@/core/reply'
 import {settings} from '@/core/settings'
+import {groupBuy} from '@/models/groupBuy'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, useModel} from '@/models/store'
+import {useModel} from '@/models/store'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {type GoodsFilter, useCatalogue} from '@/parts/goods/useCatalogue'
 import {CartBar} from '@/parts/shop/CartBar'
@@ -34,23 +36,20 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
 
   const loadProducts = async (ask: GoodsFilter & PageAsk) => {
     const payload = {...ask, ...servicePlace()}
-    const reply = await dispatch({type: 'groupBuy/getProducts', payload})
+    const reply = await run(groupBuy).getProducts(payload)
     const batch = reply.code === Code.ok ? reply.data.batch : undefined
     if (batch?.serviceTel) setServiceTel(batch.serviceTel)
     return reply
   }
   const catalogue = useCatalogue(
-    () => dispatch({type: 'groupBuy/getCategoryList', payload: servicePlace()}),
+    () => run(groupBuy).getCategoryList(servicePlace()),
     loadProducts,
     {start: filterFor(route.params), refused: false},
   )
   // The store holds what the shop shows.
   const categoryList = catalogue.categories
   const productList = catalogue.products.rows
-  useEffect(
-    () => dispatch({type: 'groupBuy/save', payload: {categoryList, productList}}),
-    [categoryList, productList],
-  )
+  useEffect(() => run(groupBuy).save({categoryList, productList}), [categoryList, productList])
 
   const reload = (filter: GoodsFilter) => {
     catalogue.reload(filter)

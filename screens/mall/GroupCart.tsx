@@ -1,8 +1,9 @@
 import {useAction} from '@/components/useAction'
 import {money} from '@/core/money'
 import {accept, rowsOf} from '@/core/reply'
+import {groupBuy} from '@/models/groupBuy'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch} from '@/models/store'
 import {cartFace} from '@/parts/shop/cartFace'
 import {loadCartSum} from '@/parts/shop/loadCartSum'
 import type {ScreenProps} from '../routes'
@@ -16,12 +17,14 @@ export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
     <MallCart
       load={load}
       setCount={(cartId, count) =>
-        dispatch({type: 'groupBuy/modifycarts', payload: {cartId, count}})
+        run(groupBuy)
+          .modifycarts({cartId, count})
           .then(accept)
           .finally(() => void loadSum())
       }
       remove={groupbuyCartIdList =>
-        dispatch({type: 'groupBuy/delcarts', payload: {groupbuyCartIdList}})
+        run(groupBuy)
+          .delcarts({groupbuyCartIdList})
           .then(accept)
           .finally(() => void loadSum())
       }
@@ -29,7 +32,7 @@ export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
       priceOf={line => line.price}
       writeTotal={money}
       onSettle={cartIds => {
-        dispatch({type: 'groupBuy/save', payload: {cartIds}})
+        run(groupBuy).save({cartIds})
         navigation.navigate('GroupSettle')
       }}
     />
@@ -37,8 +40,8 @@ export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
 }
 
 async function load() {
-  const reply = await dispatch({type: 'groupBuy/getcarts', payload: servicePlace()})
+  const reply = await run(groupBuy).getcarts(servicePlace())
   const cartList = rowsOf(accept(reply).cartList)
-  dispatch({type: 'groupBuy/save', payload: {cartList}})
+  run(groupBuy).save({cartList})
   return cartList
 }

@@ -1,7 +1,8 @@
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {groupBuy} from '@/models/groupBuy'
+import {run} from '@/models/run'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
 import type {ScreenProps} from '../routes'
@@ -13,14 +14,14 @@ export default function GroupOrderDetail({route}: ScreenProps<'GroupOrderDetail'
   const shown = useRecord(
     async () => {
       const payload = {orderId: route.params.id}
-      const order = accept(await dispatch({type: 'groupBuy/getGroupOrderDetail', payload}))
+      const order = accept(await run(groupBuy).getGroupOrderDetail(payload))
       const {orderItems} = order
-      dispatch({type: 'groupBuy/save', payload: {orderInfo: order, orderItems}})
+      run(groupBuy).save({orderInfo: order, orderItems})
       return order
     },
     {loading: false, refused: false},
   )
-  const actions = useOrderActions('groupBuy', shown)
+  const actions = useOrderActions(groupBuy, shown)
   const {data: order, retry} = shown
   return (
     <Screen title="团购订单详情" retry={retry}>

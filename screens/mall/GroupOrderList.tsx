@@ -1,6 +1,7 @@
 import {OutlineButton} from '@/components/OutlineButton'
 import {ownOrderStatusMap} from '@/core/codes'
-import {dispatch} from '@/models/store'
+import {groupBuy} from '@/models/groupBuy'
+import {run} from '@/models/run'
 import {OrderPages} from '@/parts/orders/OrderPages'
 import {OrderSum, OrderWithGoods} from '@/parts/orders/OrderWithGoods'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
@@ -10,11 +11,11 @@ import {GroupOrderActions} from './GroupOrderActions'
 
 /** What the customer has ordered together with the neighbours. */
 export default function GroupOrderList({navigation, route}: ScreenProps<'GroupOrderList'>) {
-  const orders = useOrderPages(payload => dispatch({type: 'groupBuy/getGroupOrderlist', payload}), {
+  const orders = useOrderPages(run(groupBuy).getGroupOrderlist, {
     status: route.params?.status,
-    keep: groupOrderList => dispatch({type: 'groupBuy/save', payload: {groupOrderList}}),
+    keep: groupOrderList => run(groupBuy).save({groupOrderList}),
   })
-  const actions = useOrderActions('groupBuy', orders, '加载中...')
+  const actions = useOrderActions(groupBuy, orders, '加载中...')
   return (
     <OrderPages
       title="我的团购订单"

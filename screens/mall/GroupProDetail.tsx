@@ -8,8 +8,9 @@ import {shareCard} from '@/core/device/wechat'
 import {choose, toast} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
+import {groupBuy} from '@/models/groupBuy'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch} from '@/models/store'
 import {BuyBar} from '@/parts/shop/BuyBar'
 import {BuyRow} from '@/parts/shop/BuyRow'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
@@ -25,7 +26,7 @@ export default function GroupProDetail({navigation, route}: ScreenProps<'GroupPr
   const {data: product, retry} = useRecord(
     async () => {
       const payload = {...servicePlace(), groupbuyProductId: proId}
-      return accept(await dispatch({type: 'groupBuy/getProDetail', payload})).product
+      return accept(await run(groupBuy).getProDetail(payload)).product
     },
     {loading: false, refused: false},
   )

@@ -7,7 +7,9 @@ import {color, font} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
-import {dispatch, stateOf, useModel} from '@/models/store'
+import {groupBuy} from '@/models/groupBuy'
+import {run} from '@/models/run'
+import {stateOf, useModel} from '@/models/store'
 import {SumBar} from '@/parts/goods/SumBar'
 import {SettledCart} from '@/parts/shop/SettledCart'
 import {useCheckout} from '@/parts/shop/useCheckout'
@@ -25,7 +27,7 @@ export default function GroupSettle({navigation}: ScreenProps<'GroupSettle'>) {
   const submit = useCheckout(
     async () => {
       const payload = {...pickUp(), realName, cellphone, remark}
-      const {orderId} = accept(await dispatch({type: 'groupBuy/creatGroupOrder', payload}))
+      const {orderId} = accept(await run(groupBuy).creatGroupOrder(payload))
       toast.info('订单创建成功', 2)
       navigation.replace('GroupOrderDetail', {id: orderId})
     },
@@ -73,7 +75,7 @@ function pickUp() {
   return {groupbuyCartIdList: cartIds, merchantId: curmerchantId}
 }
 
-const settle = () => dispatch({type: 'groupBuy/settleinfo', payload: pickUp()})
+const settle = () => run(groupBuy).settleinfo(pickUp())
 
 const nothing = {cartList: [], summary: {totalAmount: 0}}
 
@@ -81,7 +83,7 @@ const nothing = {cartList: [], summary: {totalAmount: 0}}
 async function loadSettlement() {
   const reply = await settle()
   const {cartList, summary} = reply.code === Code.ok ? reply.data : nothing
-  dispatch({type: 'groupBuy/save', payload: {cartList, totalAmount: summary.totalAmount}})
+  run(groupBuy).save({cartList, totalAmount: summary.totalAmount})
   return {cartList, summary}
 }
 

@@ -1,5 +1,6 @@
 import {accept, rowsOf} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {points} from '@/models/points'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {MallCart} from './MallCart'
 
@@ -9,14 +10,9 @@ export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
     <MallCart
       load={load}
       setCount={(cartId, count) =>
-        dispatch({
-          type: 'points/updatePointsProductsCart',
-          payload: {cartId, count},
-        }).then(accept)
+        run(points).updatePointsProductsCart({cartId, count}).then(accept)
       }
-      remove={cartIds =>
-        dispatch({type: 'points/delPointsProductsCart', payload: {cartIds}}).then(accept)
-      }
+      remove={cartIds => run(points).delPointsProductsCart({cartIds}).then(accept)}
       faceOf={({productName, imgUrl, pointCount}) => ({
         name: `${productName.slice(0, 8)}...`,
         imgUrl,
@@ -25,7 +21,7 @@ export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
       priceOf={line => line.pointCount}
       writeTotal={total => `${total.toFixed(0)}积分`}
       onSettle={cartIds => {
-        dispatch({type: 'points/save', payload: {cartIds}})
+        run(points).save({cartIds})
         navigation.navigate('PointsPay')
       }}
     />
@@ -33,7 +29,7 @@ export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
 }
 
 async function load() {
-  const cartList = rowsOf(accept(await dispatch({type: 'points/getPointsCartList'})))
-  dispatch({type: 'points/save', payload: {cartList}})
+  const cartList = rowsOf(accept(await run(points).getPointsCartList()))
+  run(points).save({cartList})
   return cartList
 }

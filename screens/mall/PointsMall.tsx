@@ -8,19 +8,17 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {useEvent} from '@/core/events'
+import {points} from '@/models/points'
 import {restoreLogin} from '@/models/restoreLogin'
-import {dispatch, useModel} from '@/models/store'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {PointsProductCell} from './PointsProductCell'
 
 /** The customer's points, and what they buy. */
 export default function PointsMall({navigation: {navigate}}: ScreenProps<'PointsMall'>) {
   const balance = useModel('user', ({custUser}) => custUser.integralCount)
-  const products = usePaged(
-    payload => dispatch({type: 'points/getPointsProducts', payload}),
-    {pageSize: 18},
-    {refused: false},
-  )
+  const products = usePaged(run(points).getPointsProducts, {pageSize: 18}, {refused: false})
   useEvent('createIntegralOrder', loadBalance)
 
   return (
@@ -76,8 +74,8 @@ export default function PointsMall({navigation: {navigate}}: ScreenProps<'Points
   )
 }
 
-/** The balance is part of who is signed in. Nobody asked for it, so a failure says nothing. */
-const loadBalance = () => void restoreLogin().catch(() => {})
+/** The balance is part of who is signed in. */
+const loadBalance = () => void restoreLogin()
 
 const styles = StyleSheet.create({
   balance: {

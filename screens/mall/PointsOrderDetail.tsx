@@ -1,7 +1,8 @@
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {points} from '@/models/points'
+import {run} from '@/models/run'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
 import type {ScreenProps} from '../routes'
 import {MallOrder} from './MallOrder'
@@ -11,7 +12,7 @@ export default function PointsOrderDetail({route}: ScreenProps<'PointsOrderDetai
   const {data: order, retry} = useRecord(
     async () => {
       const payload = {orderId: route.params.id}
-      return accept(await dispatch({type: 'points/getPointsOrderDetail', payload})).order
+      return accept(await run(points).getPointsOrderDetail(payload)).order
     },
     {loading: false, refused: false},
   )

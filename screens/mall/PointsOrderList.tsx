@@ -1,6 +1,7 @@
 import {OutlineButton} from '@/components/OutlineButton'
 import {pointsOrderStatusMap} from '@/core/codes'
-import {dispatch} from '@/models/store'
+import {points} from '@/models/points'
+import {run} from '@/models/run'
 import {OrderPages} from '@/parts/orders/OrderPages'
 import {OrderSum, OrderWithGoods} from '@/parts/orders/OrderWithGoods'
 import {useOrderPages} from '@/parts/orders/useOrderPages'
@@ -9,9 +10,9 @@ import type {ScreenProps} from '../routes'
 
 /** What the customer has spent points on. */
 export default function PointsOrderList({navigation, route}: ScreenProps<'PointsOrderList'>) {
-  const orders = useOrderPages(payload => dispatch({type: 'points/getPointsOrderList', payload}), {
+  const orders = useOrderPages(run(points).getPointsOrderList, {
     status: route.params.status,
-    keep: pointsOrderList => dispatch({type: 'points/save', payload: {pointsOrderList}}),
+    keep: pointsOrderList => run(points).save({pointsOrderList}),
   })
   return (
     <OrderPages

@@ -9,7 +9,9 @@ import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
 import {accept, Code} from '@/core/reply'
-import {dispatch, stateOf} from '@/models/store'
+import {points} from '@/models/points'
+import {run} from '@/models/run'
+import {stateOf} from '@/models/store'
 import {AddressChoice} from '@/parts/places/AddressChoice'
 import {useDeliveryAddress} from '@/parts/places/useDeliveryAddress'
 import {SettledGoods} from '@/parts/shop/SettledGoods'
@@ -26,7 +28,7 @@ export default function PointsPay({navigation}: ScreenProps<'PointsPay'>) {
   const submit = useCheckout(
     async (userAddrId: DeliveryAddress['id']) => {
       const payload = {userAddrId, remark, cartIds: stateOf('points').cartIds}
-      const {orderId} = accept(await dispatch({type: 'points/PointsProductsBuy', payload}))
+      const {orderId} = accept(await run(points).PointsProductsBuy(payload))
       toast.info('订单创建成功', 2)
       navigation.replace('PointsOrderDetail', {id: orderId})
       emit('createIntegralOrder')
@@ -73,8 +75,7 @@ export default function PointsPay({navigation}: ScreenProps<'PointsPay'>) {
   )
 }
 
-const settle = () =>
-  dispatch({type: 'points/getSettlementInfo', payload: {cartIds: stateOf('points').cartIds}})
+const settle = () => run(points).getSettlementInfo({cartIds: stateOf('points').cartIds})
 
 const nothing = {cartList: [], summary: {totalPointCount: 0}}
 

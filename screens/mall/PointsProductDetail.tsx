@@ -8,7 +8,8 @@ import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {points} from '@/models/points'
+import {run} from '@/models/run'
 import {BuyBar} from '@/parts/shop/BuyBar'
 import {BuyRow} from '@/parts/shop/BuyRow'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
@@ -26,13 +27,13 @@ export default function PointsProductDetail({
   const {data: product = {} as Partial<PointsProduct>, retry} = useRecord(
     async () => {
       const payload = {integralProductId}
-      return accept(await dispatch({type: 'points/getPointsProductsDetail', payload}))
+      return accept(await run(points).getPointsProductsDetail(payload))
     },
     {loading: false, refused: false},
   )
   const add = useAddToCart('MallCartChangeEvent', async (count: number) => {
     const payload = {integralProductId, count}
-    accept(await dispatch({type: 'points/addPointsProductsCart', payload}))
+    accept(await run(points).addPointsProductsCart(payload))
     toast.info('商品成功加入购物车')
   })
 

@@ -4,7 +4,8 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import type {PageAsk} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {points} from '@/models/points'
+import {run} from '@/models/run'
 
 const directions = {
   in: {ioType: 0, title: '积分收入明细', heads: ['积分增加', '时间', '来源'], sign: '+'},
@@ -15,7 +16,7 @@ const directions = {
 export function PointsRecords({direction}: {direction: keyof typeof directions}) {
   const {ioType, title, heads, sign} = directions[direction]
   const changes = usePaged(
-    (payload: PageAsk & {ioType: number}) => dispatch({type: 'points/getPointschange', payload}),
+    (payload: PageAsk & {ioType: number}) => run(points).getPointschange(payload),
     {ioType, pageSize: 20},
     {refused: false},
   )

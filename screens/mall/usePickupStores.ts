@@ -2,8 +2,10 @@ import {useEffect} from 'react'
 import type {PickupStore} from '@/api/groupbuy'
 import {useRecord} from '@/components/useRecord'
 import {accept, rowsOf} from '@/core/reply'
+import {groupBuy} from '@/models/groupBuy'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, stateOf, useModel} from '@/models/store'
+import {stateOf, useModel} from '@/models/store'
 
 /** Where group-buy goods can be fetched. Each load begins with the nearest store. */
 export function usePickupStores() {
@@ -18,11 +20,11 @@ export function usePickupStores() {
 async function listStores() {
   const {latitude, longitude} = stateOf('addr')
   const payload = {latitude, longitude, ...servicePlace()}
-  return rowsOf(accept(await dispatch({type: 'groupBuy/getstoreList', payload})))
+  return rowsOf(accept(await run(groupBuy).getstoreList(payload)))
 }
 
 /** Orders go to this store from now on. */
 function choose(store: PickupStore | undefined) {
   const {id = '', merchantName = ''} = store ?? {}
-  dispatch({type: 'groupBuy/save', payload: {curmerchantId: id, merchantName}})
+  run(groupBuy).save({curmerchantId: id, merchantName})
 }

@@ -1,5 +1,6 @@
 import {FactRow} from '@/components/Facts'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {orderFacts, OrderState} from '@/parts/orders/orderFacts'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 import type {ScreenProps} from '../routes'
@@ -9,7 +10,7 @@ export default function AgentFeastOrder({navigation}: ScreenProps<'AgentFeastOrd
   return (
     <OrdersByDate
       title="宴席订单"
-      load={payload => dispatch({type: 'agentFeastOrder/getFeastOrderPage', payload})}
+      load={run(agentFeastOrder).getFeastOrderPage}
       row={(order, change) => (
         <FactRow
           facts={orderFacts(order)}

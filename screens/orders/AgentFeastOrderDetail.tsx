@@ -13,7 +13,8 @@ import {useRecord} from '@/components/useRecord'
 import {OrderStatus} from '@/core/codes'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {SubOrderRows} from '@/parts/orders/SubOrderRows'
@@ -39,8 +40,7 @@ export default function AgentFeastOrderDetail({
   const [amount, setAmount] = useState('')
   const [isSettling, setSettling] = useState(false)
   const shown = useRecord(
-    async () =>
-      accept(await dispatch({type: 'agentFeastOrder/detail', payload: {feastOrderId: id}})),
+    async () => accept(await run(agentFeastOrder).detail({feastOrderId: id})),
     {refused: false},
   )
   const settle = useAction(

@@ -4,7 +4,8 @@ import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {useAgentUser} from '@/parts/people/useAgentUser'
@@ -24,8 +25,7 @@ export default function AgentFeastOrderLogDetail({
   const [showsBills, showBills] = useState(type === 'takeBill')
   const {isDistributorOf} = useAgentUser()
   const shown = useRecord(
-    async () =>
-      accept(await dispatch({type: 'agentFeastOrder/logDetail', payload: {feastOrderLogId: id}})),
+    async () => accept(await run(agentFeastOrder).logDetail({feastOrderLogId: id})),
     {refused: false},
   )
   const receiving = useReceiving(shown)

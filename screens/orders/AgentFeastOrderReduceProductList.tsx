@@ -11,7 +11,8 @@ import {useAction} from '@/components/useAction'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {lineTotal, totalOf} from '@/core/money'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {EstimateDialog} from '@/parts/goods/EstimateDialog'
 import {GoodsPicture, RuledLine} from '@/parts/goods/GoodsLine'
 import {LineSign} from '@/parts/goods/LineSign'
@@ -53,9 +54,7 @@ export default function AgentFeastOrderReduceProductList({
   const reload = useAction(async () => {
     callback?.()
     const payload = {feastOrderLogId: id}
-    const {feastOrderLogItems} = accept(
-      await dispatch({type: 'agentFeastOrder/logDetail', payload}),
-    )
+    const {feastOrderLogItems} = accept(await run(agentFeastOrder).logDetail(payload))
     setOrderItems(feastOrderLogItems)
     setReductions(now =>
       now.filter(line =>

@@ -14,7 +14,8 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, toast} from '@/core/dialogs'
 import {accept, rowsOf} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -38,8 +39,7 @@ export default function AgentFeastOrderRefund({
   /** The line whose quantity is being asked for, in its unit. */
   const [asked, ask] = useState<{line: FeastOrderItem; unit: FeastProductUnit}>()
   const shown = useRecord(
-    async () =>
-      accept(await dispatch({type: 'agentFeastOrder/detail', payload: {feastOrderId: id}})),
+    async () => accept(await run(agentFeastOrder).detail({feastOrderId: id})),
     {refused: false},
   )
   /** What waits to be given back. After a lost answer, what has been given back already does not. */

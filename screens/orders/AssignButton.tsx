@@ -6,13 +6,14 @@ import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import type {Job} from '@/parts/orders/StaffCard'
 import {confirmWorker, nameAndPhone, WorkerPicker} from '@/parts/people/WorkerPicker'
 
 const jobs = {
   业务员: {
-    type: 'agentFeastOrder/assignHandlePerson',
+    send: run(agentFeastOrder).assignHandlePerson,
     takenBy: ({userId, username, cellphone}: Worker) => ({
       handlePerson: userId,
       handlePersonName: username,
@@ -20,14 +21,14 @@ const jobs = {
     }),
   },
   配送员: {
-    type: 'agentFeastOrder/assignDistributor',
+    send: run(agentFeastOrder).assignDistributor,
     takenBy: ({userId, username, cellphone}: Worker) => ({
       distributorName: userId,
       distributorRealName: username,
       distributorPhone: cellphone,
     }),
   },
-} as const
+}
 
 interface AssignButtonProps {
   job: Job
@@ -38,12 +39,11 @@ interface AssignButtonProps {
 
 /** Puts one of the agent's workers in charge of an order. */
 export function AssignButton({job, order, onAssigned}: AssignButtonProps) {
-  const {type, takenBy} = jobs[job]
+  const {send, takenBy} = jobs[job]
   const title = `分配${job}`
   const assign = useAction(
     async (worker: Worker) => {
-      const payload = {feastOrderId: order.data!.id, chargeMan: worker.userId}
-      accept(await dispatch({type, payload}))
+      accept(await send({feastOrderId: order.data!.id, chargeMan: worker.userId}))
       const staff = takenBy(worker)
       order.change(now => ({...now, ...staff}))
       onAssigned?.(staff)

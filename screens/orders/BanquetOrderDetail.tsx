@@ -5,6 +5,7 @@ import {InfoRow} from '@/components/InfoCard'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {OrderStatus} from '@/core/codes'
+import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
@@ -18,7 +19,7 @@ import {useFeastOrder} from './useFeastOrder'
 /** One feast order of the customer: paid, cancelled and added to from here. */
 export default function BanquetOrderDetail({navigation, route}: ScreenProps<'BanquetOrderDetail'>) {
   const shown = useFeastOrder(route.params.id)
-  const {pay, cancel} = useOrderActions('banquetOrderDetail', shown)
+  const {pay, cancel} = useOrderActions(banquetOrderDetail, shown)
   const {data: order, reload, retry} = shown
   if (!order) return <Screen title="宴席订单详情" retry={retry} />
 

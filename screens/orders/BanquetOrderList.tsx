@@ -1,6 +1,7 @@
 import {FactRow} from '@/components/Facts'
 import {ownOrderStatusMap} from '@/core/codes'
-import {dispatch} from '@/models/store'
+import {banquetOrderList} from '@/models/banquetOrderList'
+import {run} from '@/models/run'
 import {orderFacts, OrderState} from '@/parts/orders/orderFacts'
 import {OrderPages} from '@/parts/orders/OrderPages'
 import {useOrderPages} from '@/parts/orders/useOrderPages'
@@ -8,14 +9,10 @@ import type {ScreenProps} from '../routes'
 
 /** The customer's feast orders. */
 export default function BanquetOrderList({navigation, route}: ScreenProps<'BanquetOrderList'>) {
-  const orders = useOrderPages(
-    payload => dispatch({type: 'banquetOrderList/getBanquetOrderlist', payload}),
-    {
-      status: route.params.status,
-      keep: banquetOrderList =>
-        dispatch({type: 'banquetOrderList/save', payload: {banquetOrderList}}),
-    },
-  )
+  const orders = useOrderPages(run(banquetOrderList).getBanquetOrderlist, {
+    status: route.params.status,
+    keep: rows => run(banquetOrderList).save({banquetOrderList: rows}),
+  })
   return (
     <OrderPages
       title="我的订单"

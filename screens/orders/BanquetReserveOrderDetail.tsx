@@ -6,7 +6,8 @@ import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {banquetOrderDetail} from '@/models/banquetOrderDetail'
+import {run} from '@/models/run'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {CookRows} from '@/parts/people/CookRows'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -22,9 +23,8 @@ export default function BanquetReserveOrderDetail({
 }: ScreenProps<'BanquetReserveOrderDetail'>) {
   const {data: order = {} as Partial<FeastReserveOrder>, retry} = useRecord(
     async () => {
-      const payload = {orderId: route.params.id}
-      const type = 'banquetOrderDetail/getBanquetReserveOrderDetail'
-      return accept(await dispatch({type, payload}))
+      const {id: orderId} = route.params
+      return accept(await run(banquetOrderDetail).getBanquetReserveOrderDetail({orderId}))
     },
     {refused: false},
   )

@@ -2,7 +2,8 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
-import {dispatch} from '@/models/store'
+import {banquetOrderList} from '@/models/banquetOrderList'
+import {run} from '@/models/run'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 import {placeOf} from './placeOf'
@@ -11,10 +12,7 @@ import {placeOf} from './placeOf'
 export default function BanquetReserveOrderList({
   navigation,
 }: ScreenProps<'BanquetReserveOrderList'>) {
-  const orders = usePaged(
-    payload => dispatch({type: 'banquetOrderList/reserveOrderList', payload}),
-    {},
-  )
+  const orders = usePaged(run(banquetOrderList).reserveOrderList, {})
   return (
     <Screen title="草稿订单">
       <PagedList

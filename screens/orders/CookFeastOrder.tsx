@@ -1,3 +1,4 @@
+import {cookFeastOrder} from '@/models/servedFeastOrders'
 import type {ScreenProps} from '../routes'
 import {ServedOrders} from './ServedOrders'
 
@@ -6,7 +7,7 @@ export default function CookFeastOrder({navigation}: ScreenProps<'CookFeastOrder
   return (
     <ServedOrders
       title="宴席订单"
-      model="cookFeastOrder"
+      model={cookFeastOrder}
       onOpen={id => navigation.navigate('CookFeastOrderDetail', {id})}
     />
   )

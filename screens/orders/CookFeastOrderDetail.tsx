@@ -1,3 +1,4 @@
+import {cookFeastOrder} from '@/models/servedFeastOrders'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {ServedOrder} from './ServedOrder'
@@ -10,7 +11,7 @@ export default function CookFeastOrderDetail({
   return (
     <ServedOrder
       title="厨师宴席订单详情"
-      model="cookFeastOrder"
+      model={cookFeastOrder}
       id={route.params.id}
       onSubOrder={id => navigation.navigate('CookFeastOrderLogDetail', {id})}
       onPicture={viewPicture(navigation)}

@@ -2,7 +2,8 @@ import {StyleSheet, Text} from 'react-native'
 import {color, font} from '@/components/theme'
 import {ownOrderStatusMap} from '@/core/codes'
 import {money} from '@/core/money'
-import {dispatch} from '@/models/store'
+import {banquetOrderList} from '@/models/banquetOrderList'
+import {run} from '@/models/run'
 import {OrderPages} from '@/parts/orders/OrderPages'
 import {OrderSum, OrderWithGoods} from '@/parts/orders/OrderWithGoods'
 import {useOrderPages} from '@/parts/orders/useOrderPages'
@@ -10,14 +11,10 @@ import type {ScreenProps} from '../routes'
 
 /** The feast orders that the chef cooks for. */
 export default function CookerOrderList({route}: ScreenProps<'CookerOrderList'>) {
-  const orders = useOrderPages(
-    payload => dispatch({type: 'banquetOrderList/getCookerOrderlist', payload}),
-    {
-      status: route.params?.status,
-      keep: banquetOrderList =>
-        dispatch({type: 'banquetOrderList/save', payload: {banquetOrderList}}),
-    },
-  )
+  const orders = useOrderPages(run(banquetOrderList).getCookerOrderlist, {
+    status: route.params?.status,
+    keep: rows => run(banquetOrderList).save({banquetOrderList: rows}),
+  })
   return (
     <OrderPages
       title="我的业绩"

@@ -1,3 +1,4 @@
+import {merchantFeastOrder} from '@/models/servedFeastOrders'
 import type {ScreenProps} from '../routes'
 import {ServedOrders} from './ServedOrders'
 
@@ -6,7 +7,7 @@ export default function MerchantFeastOrder({navigation}: ScreenProps<'MerchantFe
   return (
     <ServedOrders
       title="金牌店宴席订单"
-      model="merchantFeastOrder"
+      model={merchantFeastOrder}
       onOpen={id => navigation.navigate('MerchantFeastOrderDetail', {id})}
     />
   )

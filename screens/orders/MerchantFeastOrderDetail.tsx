@@ -1,3 +1,4 @@
+import {merchantFeastOrder} from '@/models/servedFeastOrders'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {ServedOrder} from './ServedOrder'
@@ -10,7 +11,7 @@ export default function MerchantFeastOrderDetail({
   return (
     <ServedOrder
       title="金牌店宴席订单详情"
-      model="merchantFeastOrder"
+      model={merchantFeastOrder}
       id={route.params.id}
       onSubOrder={id => navigation.navigate('MerchantFeastOrderLogDetail', {id})}
       onPicture={viewPicture(navigation)}

@@ -1,4 +1,5 @@
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
+import {merchantFeastOrder} from '@/models/servedFeastOrders'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {SubOrderPage} from './SubOrderPage'
@@ -11,7 +12,7 @@ export default function MerchantFeastOrderLogDetail({
   const payload = {feastOrderLogId: route.params.id}
   return (
     <SubOrderPage
-      load={() => dispatch({type: 'merchantFeastOrder/logDetail', payload})}
+      load={() => run(merchantFeastOrder).logDetail(payload)}
       onPicture={viewPicture(navigation)}
     />
   )

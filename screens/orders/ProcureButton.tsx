@@ -7,7 +7,8 @@ import type {LoadedRecord} from '@/components/useRecord'
 import {TakeStatus} from '@/core/codes'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 
 interface ProcureButtonProps extends Pick<ScreenProps<'AgentFeastOrderLogDetail'>, 'navigation'> {
@@ -22,9 +23,7 @@ export function ProcureButton({bill, subOrder, callback, navigation}: ProcureBut
   const buy = useAction(
     async () => {
       const payload = {takeBillId: bill.id}
-      const orderId = accept(
-        await dispatch({type: 'agentFeastOrder/createAgentReserveOrder', payload}),
-      )
+      const orderId = accept(await run(agentFeastOrder).createAgentReserveOrder(payload))
       if (!navigation.isFocused()) return
       const params = {orderId, distributionInfo: bill, callback}
       void alert('提示', '生成预览采购单成功', '去确认采购预览单').then(() =>

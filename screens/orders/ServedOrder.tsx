@@ -6,7 +6,7 @@ import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
 import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
@@ -30,10 +30,7 @@ export function ServedOrder({title, model, id, onSubOrder, onPicture}: ServedOrd
     data: order,
     load,
     retry,
-  } = useRecord(
-    async () => accept(await dispatch({type: `${model}/detail`, payload: {feastOrderId: id}})),
-    {refused: false},
-  )
+  } = useRecord(async () => accept(await run(model).detail({feastOrderId: id})), {refused: false})
   return (
     <Screen title={title} retry={retry}>
       {order && (

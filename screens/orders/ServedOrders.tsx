@@ -2,12 +2,13 @@ import type {Id} from '@/api/common'
 import type {FeastOrder} from '@/api/feastOrders'
 import {FactRow} from '@/components/Facts'
 import {orderSourceMap} from '@/core/codes'
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
+import type {cookFeastOrder, merchantFeastOrder} from '@/models/servedFeastOrders'
 import {headFacts, OrderState} from '@/parts/orders/orderFacts'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 
 /** The model of those who follow the feast orders that they serve. */
-export type ServingModel = 'merchantFeastOrder' | 'cookFeastOrder'
+export type ServingModel = typeof merchantFeastOrder | typeof cookFeastOrder
 
 export const sourceOf = ({orderSource}: FeastOrder) =>
   orderSource ? orderSourceMap[orderSource] : '其他'
@@ -22,7 +23,7 @@ interface ServedOrdersProps {
 export const ServedOrders = ({title, model, onOpen}: ServedOrdersProps) => (
   <OrdersByDate
     title={title}
-    load={payload => dispatch({type: `${model}/getFeastOrderPage`, payload})}
+    load={run(model).getFeastOrderPage}
     row={order => (
       <FactRow
         facts={[

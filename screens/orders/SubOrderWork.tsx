@@ -9,7 +9,8 @@ import type {LoadedRecord} from '@/components/useRecord'
 import {LogStatus, LogType, OrderStatus} from '@/core/codes'
 import {alert, confirm, prompt} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {SubOrderCard, SubOrderGoods} from './SubOrderCards'
@@ -32,7 +33,7 @@ export function SubOrderWork(props: SubOrderWorkProps) {
   const audit = useAction(
     async (result: {operateStatus: number; rejectReason?: string}, message: string) => {
       const payload = {feastOrderLogId: id, ...result}
-      accept(await dispatch({type: 'agentFeastOrder/auditAddLog', payload}))
+      accept(await run(agentFeastOrder).auditAddLog(payload))
       void alert('提示', message).then(onChanged)
     },
     {on},
@@ -50,7 +51,7 @@ export function SubOrderWork(props: SubOrderWorkProps) {
   const split = useAction(
     async () => {
       const payload = {feastOrderLogId: id}
-      accept(await dispatch({type: 'agentFeastOrder/createTakeBillPreview', payload}))
+      accept(await run(agentFeastOrder).createTakeBillPreview(payload))
       if (!navigation.isFocused()) return
       const params = {logId: id, callback: onConfirmed}
       void alert('提示', '生成预览提货单成功', '查看预览提货单').then(() =>

@@ -1,17 +1,16 @@
 import type {Id} from '@/api/common'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {banquetOrderDetail} from '@/models/banquetOrderDetail'
+import {run} from '@/models/run'
 
 /** The order that a screen was opened for, once it has loaded, and how to load it again. */
 export const useFeastOrder = (orderId: Id) =>
   useRecord(
     async () => {
-      const order = accept(
-        await dispatch({type: 'banquetOrderDetail/getBanquetOrderDetail', payload: {orderId}}),
-      )
+      const order = accept(await run(banquetOrderDetail).getBanquetOrderDetail({orderId}))
       const {orderItems} = order
-      dispatch({type: 'banquetOrderDetail/save', payload: {orderInfo: order, orderItems}})
+      run(banquetOrderDetail).save({orderInfo: order, orderItems})
       return order
     },
     {loading: false, refused: false},

@@ -4,7 +4,9 @@ import type {DeliveryAddress} from '@/api/addr'
 import {Retry} from '@/components/Retry'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
-import {dispatch, useModel} from '@/models/store'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
 import type {Routes} from '../routes'
 import {AddAddressBar} from './AddAddressBar'
 import {AddressRow} from './AddressRow'
@@ -19,7 +21,7 @@ export function AddressBook({onPick}: {onPick?: (address: DeliveryAddress) => vo
   const navigation = useNavigation<NavigationProp<Routes>>()
   const addrList = useModel('addr', addr => addr.addrList)
   const {load, retry} = useRecord(
-    async () => void accept(await dispatch({type: 'addr/listAddr'})),
+    async () => void accept(await run(addr).listAddr()),
     onPick ? quiet : {loading: '加载中....'},
   )
 

@@ -12,7 +12,8 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 
 const blank: AddressForm = {
@@ -67,7 +68,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
       accept(
         pageType === 2
           ? await custUserAddr.addCustUserAddr({...params, userId: userId ?? ''})
-          : await dispatch({type: form.id ? 'addr/modifyAddr' : 'addr/addAddr', payload: {params}}),
+          : await run(addr)[form.id ? 'modifyAddr' : 'addAddr']({params}),
       )
       leave()
     },
@@ -85,7 +86,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
   const deleteAddress = useAction(
     async () => {
       setVisible(false)
-      accept(await dispatch({type: 'addr/delAddr', payload: {params: {id: form.id}}}))
+      accept(await run(addr).delAddr({params: {id: form.id}}))
       leave()
     },
     {on: list},

@@ -9,7 +9,9 @@ import {useOpening} from '@/components/useOpening'
 import type {Point} from '@/core/device/map'
 import {distance} from '@/core/geo'
 import type {MapPlace} from '@/core/mapProvider'
-import {dispatch, useModel} from '@/models/store'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {CityBand, searchHint} from './CityBand'
 import {PlaceRow} from './PlaceRow'
@@ -20,7 +22,7 @@ import {usePlacePick} from './usePlacePick'
 const reach = 50
 
 async function placesNear(payload: Point): Promise<MapPlace[]> {
-  const {results = []} = await dispatch({type: 'addr/getNearestPoiListByBaidu', payload})
+  const {results = []} = await run(addr).getNearestPoiListByBaidu(payload)
   return results
 }
 

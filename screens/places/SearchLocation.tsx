@@ -7,7 +7,9 @@ import {SearchBox} from '@/components/SearchBar'
 import {color} from '@/components/theme'
 import {useNewest} from '@/components/useNewest'
 import {fromGcj02} from '@/core/geo'
-import {dispatch, stateOf} from '@/models/store'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
+import {stateOf} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {CityBand, searchHint} from './CityBand'
 import {PlaceRow} from './PlaceRow'
@@ -19,8 +21,7 @@ export default function SearchLocation(props: ScreenProps<'SearchLocation'>) {
   const [text, setText] = useState('')
   const [cityName, setCityName] = useState(stateOf('addr').cityName)
   const [poiList, searchLocation, retry] = useNewest(
-    (keyword: string) =>
-      dispatch({type: 'addr/qqmapSearch', payload: {params: {region: cityName, keyword}}}),
+    (keyword: string) => run(addr).qqmapSearch({params: {region: cityName, keyword}}),
     [],
   )
   const pick = usePlacePick(props, 2)

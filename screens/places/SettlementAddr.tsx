@@ -5,8 +5,10 @@ import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, stateOf, useModel} from '@/models/store'
+import {stateOf, useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {AddAddressBar} from './AddAddressBar'
 import {AddressRow} from './AddressRow'
@@ -65,7 +67,7 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
 async function listSettlementAddr() {
   const {latitude, longitude} = stateOf('addr')
   const params = {...servicePlace(), latitude, longitude}
-  accept(await dispatch({type: 'addr/listAddrByDistanceType', payload: {params}}))
+  accept(await run(addr).listAddrByDistanceType({params}))
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,10 @@
 import type {PlaceAsk} from '@/api/common'
 import type {Point} from '@/core/device/map'
 import {emit} from '@/core/events'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, stateOf} from '@/models/store'
+import {stateOf} from '@/models/store'
 
 /**
  * Makes a picked place the service place. It counts at once, under the names that the pick carries;
@@ -10,7 +12,7 @@ import {dispatch, stateOf} from '@/models/store'
  */
 export async function moveServicePlace(place: Point & PlaceAsk & {locationStr: string}) {
   const {latitude, longitude} = stateOf('addr')
-  const lookUp = dispatch({type: 'addr/saveLocationAndStr', payload: {params: place}})
+  const lookUp = run(addr).saveLocationAndStr({params: place})
   if (latitude !== place.latitude || longitude !== place.longitude) emit('LocationChange')
   await lookUp.catch(() => {})
   const {cityName, districtName} = servicePlace()

@@ -1,6 +1,7 @@
 import type {PickedPlace} from '@/api/addr'
 import {useAction} from '@/components/useAction'
-import {dispatch} from '@/models/store'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {moveServicePlace} from './moveServicePlace'
 
@@ -20,7 +21,7 @@ export function usePlacePick({navigation, route}: Picker, screens: number) {
         void moveServicePlace({latitude, longitude, locationStr: poi, cityName, districtName})
         return navigation.navigate('HomeTab')
       }
-      const names = await dispatch({type: 'addr/reverseGeocoding', payload: {params: place}})
+      const names = await run(addr).reverseGeocoding({params: place})
       if (!navigation.isFocused()) return
       setAddr?.({
         ...place,

@@ -1,5 +1,4 @@
 import {StyleSheet, Text} from 'react-native'
-import type {PointAsk} from '@/api/common'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {bottomInset} from '@/components/metrics'
@@ -7,8 +6,9 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
-import type {PageAsk} from '@/core/reply'
-import {dispatch, useModel} from '@/models/store'
+import {custPublish} from '@/models/custPublish'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
 import {CustPublishComponent} from '@/parts/posts/CustPublishComponent'
 import type {ScreenProps} from '../routes'
 
@@ -18,11 +18,7 @@ export default function CustPublish({navigation, route}: ScreenProps<'CustPublis
   const isMine = type === 'my'
   const {latitude, longitude} = useModel('addr')
   const posts = usePaged(
-    (ask: PageAsk & PointAsk) =>
-      dispatch({
-        type: isMine ? 'custPublish/getMyInfoPage' : 'custPublish/getPage',
-        payload: ask,
-      }),
+    run(custPublish)[isMine ? 'getMyInfoPage' : 'getPage'],
     {latitude, longitude, pageSize: 20},
     {refused: false},
   )

@@ -14,7 +14,8 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, rowsOf} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {custPublish} from '@/models/custPublish'
+import {run} from '@/models/run'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
 import type {ScreenProps} from '../routes'
 import {draftOf, emptyDraft, formOf, placeOf, type PostDraft, problemOf} from './postDraft'
@@ -46,10 +47,9 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   const send = useAction(async (written: PostDraft, isSubmit: boolean) => {
     const payload = {...(id && {id}), ...formOf(written)}
     if (id && !isSubmit) {
-      accept(await dispatch({type: 'custPublish/update', payload}))
+      accept(await run(custPublish).update(payload))
     } else {
-      const type = isSubmit ? 'custPublish/submit' : 'custPublish/add'
-      const saved = accept(await dispatch({type, payload}))
+      const saved = accept(await run(custPublish)[isSubmit ? 'submit' : 'add'](payload))
       setId(id ?? saved.id)
     }
     setStatus(isSubmit ? postStatus.inAudit : postStatus.draft)
@@ -158,7 +158,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
 }
 
 async function readCategories(): Promise<PickerOption[]> {
-  const tree = accept(await dispatch({type: 'custPublish/getCustPublishInfoCategory'}))
+  const tree = accept(await run(custPublish).getCustPublishInfoCategory())
   const optionOf = ({id, name}: {id: Id; name: string}) => ({label: name, value: id})
   return rowsOf(tree).map(entry => ({
     ...optionOf(entry),

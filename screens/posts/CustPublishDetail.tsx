@@ -15,7 +15,9 @@ import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {dial} from '@/core/device/links'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch, useModel} from '@/models/store'
+import {custPublish} from '@/models/custPublish'
+import {run} from '@/models/run'
+import {useModel} from '@/models/store'
 import {photosIn} from '@/parts/photos/photosIn'
 import {priceText} from '@/parts/posts/servicePost'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
@@ -34,11 +36,11 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
   const {data: post, change, retry} = useRecord(() => readPost(id, leave))
 
   const del = useAction(async () => {
-    accept(await dispatch({type: 'custPublish/del', payload: {id}}))
+    accept(await run(custPublish).del({id}))
     void alert('结果', '删除成功').then(leave)
   })
   const revoke = useAction(async () => {
-    accept(await dispatch({type: 'custPublish/revoke', payload: {id}}))
+    accept(await run(custPublish).revoke({id}))
     change(now => now && {...now, status: postStatus.draft})
     void confirm({title: '结果', message: '撤销成功', verb: '去编辑'}).then(
       isWanted => isWanted && edit(),

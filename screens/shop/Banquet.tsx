@@ -9,8 +9,10 @@ import {dial} from '@/core/device/links'
 import {useEvent} from '@/core/events'
 import {Code} from '@/core/reply'
 import {settings} from '@/core/settings'
+import {banquet} from '@/models/banquet'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, useModel} from '@/models/store'
+import {useModel} from '@/models/store'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {type GoodsFilter, useCatalogue} from '@/parts/goods/useCatalogue'
 import {CartBar} from '@/parts/shop/CartBar'
@@ -30,25 +32,18 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
   const [isStoreShown, showStore] = useState(false)
   const [chosen, setChosen] = useState<FeastProduct>()
   const catalogue = useCatalogue(
-    () => dispatch({type: 'banquet/getCategoryList', payload: servicePlace()}),
-    ask => dispatch({type: 'banquet/getProducts', payload: {...ask, ...servicePlace()}}),
+    () => run(banquet).getCategoryList(servicePlace()),
+    ask => run(banquet).getProducts({...ask, ...servicePlace()}),
     {start: filterFor(route.params), refused: false},
   )
   // The store holds what the tab shows.
   const categoryList = catalogue.categories
   const productList = catalogue.products.rows
-  useEffect(
-    () => dispatch({type: 'banquet/save', payload: {categoryList, productList}}),
-    [categoryList, productList],
-  )
+  useEffect(() => run(banquet).save({categoryList, productList}), [categoryList, productList])
 
   const loadServiceTel = () =>
-    void dispatch({
-      type: 'banquet/getIntroduce',
-      payload: servicePlace(),
-      callback({code, data}) {
-        if (code === Code.ok && data?.serviceTel) setServiceTel(data.serviceTel)
-      },
+    void run(banquet).getIntroduce(servicePlace(), ({code, data}) => {
+      if (code === Code.ok && data?.serviceTel) setServiceTel(data.serviceTel)
     })
   useOpening(loadServiceTel)
   const reload = (filter?: GoodsFilter) => {

@@ -11,8 +11,10 @@ import {useAction} from '@/components/useAction'
 import {emit, useEvent} from '@/core/events'
 import {money} from '@/core/money'
 import {accept, rowsOf} from '@/core/reply'
+import {banquetCart} from '@/models/banquetCart'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, useModel} from '@/models/store'
+import {useModel} from '@/models/store'
 import {cartFace} from '@/parts/shop/cartFace'
 import {CartPage} from '@/parts/shop/CartPage'
 import {CartRow} from '@/parts/shop/CartRow'
@@ -30,7 +32,8 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
   const cart = useTickedCart({
     load,
     setCount: (cartId, count) =>
-      dispatch({type: 'banquetCart/modifycarts', payload: {cartId, count}})
+      run(banquetCart)
+        .modifycarts({cartId, count})
         .then(accept)
         .finally(() => {
           // Who has left meanwhile may have opened the cart again, with the former quantity.
@@ -42,13 +45,13 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
   useEvent('FeastCartChangeEvent', () => void cart.reload())
 
   const settle = (cartIds: Id[]) => {
-    dispatch({type: 'banquetCart/save', payload: {cartIds}})
+    run(banquetCart).save({cartIds})
     navigation.navigate('SettleAccount')
   }
   const saveRemark = useAction(
     async (cartId: Id, remark: string) => {
       const payload = {cartId, remark}
-      accept(await dispatch({type: 'banquetCart/modifyFeastCartRemark', payload}))
+      accept(await run(banquetCart).modifyFeastCartRemark(payload))
       cart.change(cartId, line => ({...line, remark}))
     },
     {isParallel: true},
@@ -112,15 +115,16 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
 }
 
 async function load() {
-  const reply = await dispatch({type: 'banquetCart/getcarts', payload: servicePlace()})
+  const reply = await run(banquetCart).getcarts(servicePlace())
   const cartList = rowsOf(accept(reply).cartList)
-  dispatch({type: 'banquetCart/save', payload: {cartList}})
+  run(banquetCart).save({cartList})
   return cartList
 }
 
 /** Only the answer may be lost, so the shop looks at its cart in any case. */
 const remove = (feastCartIdList: Id[]) =>
-  dispatch({type: 'banquetCart/delcarts', payload: {feastCartIdList}})
+  run(banquetCart)
+    .delcarts({feastCartIdList})
     .then(accept)
     .finally(() => void loadCartSum('banquet'))
 

@@ -7,8 +7,9 @@ import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
+import {banquet} from '@/models/banquet'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch} from '@/models/store'
 import {BuyRow} from '@/parts/shop/BuyRow'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {ProductFacts} from '@/parts/shop/ProductFacts'
@@ -26,7 +27,7 @@ export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetD
   const {data: product, retry} = useRecord(
     async () => {
       const payload = {...servicePlace(), feastProductId: proId}
-      const detail = accept(await dispatch({type: 'banquet/getProDetail', payload})).product
+      const detail = accept(await run(banquet).getProDetail(payload)).product
       return detail && {...detail, ...unit}
     },
     {refused: false},

@@ -9,7 +9,8 @@ import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {comboDetail} from '@/models/comboDetail'
+import {run} from '@/models/run'
 import {BuyRow} from '@/parts/shop/BuyRow'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
@@ -27,7 +28,7 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
   const {data: combo = {} as Partial<Combo>, retry} = useRecord(
     async () => {
       const payload = {feastProductId: id}
-      return accept(await dispatch({type: 'comboDetail/getComboDetail', payload})) ?? {}
+      return accept(await run(comboDetail).getComboDetail(payload)) ?? {}
     },
     {loading: false, refused: false},
   )
@@ -35,7 +36,7 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
   const add = useAddToCart(
     'FeastCartChangeEvent',
     async (count: number) => {
-      accept(await dispatch({type: 'comboDetail/addCart', payload: {count, feastProductId: id}}))
+      accept(await run(comboDetail).addCart({count, feastProductId: id}))
       toast.success('商品已成功加入预购清单', 2)
     },
     () => navigation.navigate('LoginWithCaptcha'),

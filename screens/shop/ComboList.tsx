@@ -1,19 +1,20 @@
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
+import {comboList} from '@/models/comboList'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch} from '@/models/store'
 import {ComboRow} from '@/parts/shop/ComboRow'
 import type {ScreenProps} from '../routes'
 
 /** The banquet combos that the service place offers. */
 export default function ComboList({navigation}: ScreenProps<'ComboList'>) {
   const combos = usePaged(
-    ask => dispatch({type: 'comboList/getComboPage', payload: {...ask, ...servicePlace()}}),
+    ask => run(comboList).getComboPage({...ask, ...servicePlace()}),
     {pageSize: 10},
     {
       refused: false,
-      keep: datalist => dispatch({type: 'comboList/save', payload: {datalist}}),
+      keep: datalist => run(comboList).save({datalist}),
     },
   )
   return (

@@ -6,8 +6,10 @@ import {QuantityDialog} from '@/components/QuantityDialog'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
+import {banquet} from '@/models/banquet'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, useModel} from '@/models/store'
+import {useModel} from '@/models/store'
 import {ProductRow} from '@/parts/goods/ProductRow'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
 import type {ScreenProps} from '../routes'
@@ -20,13 +22,13 @@ export default function SearchResult({navigation}: ScreenProps<'SearchResult'>) 
   const productList = useModel('banquet', ({productList}) => productList)
   const [chosen, setChosen] = useState<FeastProduct>()
   const products = usePaged(
-    ask => dispatch({type: 'banquet/getProducts', payload: {...ask, ...servicePlace()}}),
+    ask => run(banquet).getProducts({...ask, ...servicePlace()}),
     {...everything, pageSize: 15},
     {
       pageOf: ({pageList}) => pageList,
       emptyIsEnd: true,
       refused: false,
-      keep: rows => dispatch({type: 'banquet/save', payload: {productList: rows}}),
+      keep: rows => run(banquet).save({productList: rows}),
     },
   )
   const add = useAddToCart('FeastCartChangeEvent', addProduct, () =>

@@ -13,8 +13,10 @@ import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
 import {accept, rowsOf} from '@/core/reply'
+import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {dispatch, stateOf, useModel} from '@/models/store'
+import {settleAccount} from '@/models/settleAccount'
+import {stateOf, useModel} from '@/models/store'
 import {AddressChoice} from '@/parts/places/AddressChoice'
 import {useDeliveryAddress} from '@/parts/places/useDeliveryAddress'
 import {SettledCart} from '@/parts/shop/SettledCart'
@@ -48,7 +50,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
         merchantId: (hasGoldenMerchant && goldenMerchant.id) || '',
         arrivalTime,
       }
-      const reply = await dispatch({type: 'settleAccount/createReserveOrder', payload})
+      const reply = await run(settleAccount).createReserveOrder(payload)
       const {orderId} = accept(reply)
       toast.info('订单提交成功，请稍待审核', 2)
       navigation.replace('BanquetReserveOrderDetail', {id: orderId})
@@ -109,15 +111,15 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
 
 function settle() {
   const payload = {feastCartIdList: stateOf('banquetCart').cartIds, ...servicePlace()}
-  return dispatch({type: 'settleAccount/settleinfo', payload})
+  return run(settleAccount).settleinfo(payload)
 }
 
 /** The state still holds what was settled before. */
 async function loadSettlement() {
-  dispatch({type: 'settleAccount/save', payload: {cartList: [], totalAmount: 0}})
+  run(settleAccount).save({cartList: [], totalAmount: 0})
   const {cartList, summary} = accept(await settle())
   const {totalAmount} = summary
-  dispatch({type: 'settleAccount/save', payload: {cartList: rowsOf(cartList), totalAmount}})
+  run(settleAccount).save({cartList: rowsOf(cartList), totalAmount})
 }
 
 const calendar = remoteImage('google_calendar.png')

@@ -3,7 +3,8 @@ import type {FoundCook} from '@/api/feast'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
+import {settleAccount} from '@/models/settleAccount'
 
 /** A chef's phone number as it is typed, and who answers to it once that has been checked. */
 export function useChefCheck() {
@@ -15,7 +16,7 @@ export function useChefCheck() {
     async () => {
       setFound(undefined)
       const payload = {cellphone}
-      const chef = accept(await dispatch({type: 'settleAccount/getchefinfo', payload}))
+      const chef = accept(await run(settleAccount).getchefinfo(payload))
       setFound({...chef, cellphone})
       setShown(true)
     },

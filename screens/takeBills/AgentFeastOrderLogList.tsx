@@ -7,7 +7,8 @@ import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {logTypeNameMap} from '@/core/codes'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {feastTakeBill} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {OrderState} from '@/parts/orders/orderFacts'
 import type {ScreenProps} from '../routes'
 
@@ -18,7 +19,7 @@ export default function AgentFeastOrderLogList({
 }: ScreenProps<'AgentFeastOrderLogList'>) {
   const payload = {feastOrderId: route.params.feastOrderId}
   const {data: subOrders, retry} = useRecord(async () =>
-    accept(await dispatch({type: 'feastTakeBill/getFeastOrderLogList', payload})),
+    accept(await run(feastTakeBill).getFeastOrderLogList(payload)),
   )
   return (
     <Screen title="提货单" retry={retry}>

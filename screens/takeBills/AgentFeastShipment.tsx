@@ -1,7 +1,9 @@
 import {StyleSheet, Text} from 'react-native'
-import {feastOrders, type FollowedFeastOrder} from '@/api/feastOrders'
+import type {FollowedFeastOrder} from '@/api/feastOrders'
 import {FactRow} from '@/components/Facts'
 import {color, font} from '@/components/theme'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {headFacts} from '@/parts/orders/orderFacts'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 import type {ScreenProps} from '../routes'
@@ -11,7 +13,7 @@ export default function AgentFeastShipment({navigation}: ScreenProps<'AgentFeast
   return (
     <OrdersByDate
       title="发货单"
-      load={feastOrders.agent.page}
+      load={run(agentFeastOrder).getFeastOrderPage}
       row={order => (
         <FactRow
           facts={[

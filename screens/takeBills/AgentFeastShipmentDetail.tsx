@@ -10,7 +10,8 @@ import {useRecord} from '@/components/useRecord'
 import {logTypeNameMap} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastShipment} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {useAgentUser} from '@/parts/people/useAgentUser'
@@ -20,11 +21,6 @@ import {SigningControls, SigningDialog} from '@/parts/takeBills/SigningControls'
 import {useSigning} from '@/parts/takeBills/useSigning'
 import type {ScreenProps} from '../routes'
 import {viewersOf} from './viewersOf'
-
-type Request = 'lockItem' | 'updateSignNum'
-
-const count = (request: Request) => (id: Id, signNum: number) =>
-  dispatch({type: `agentFeastShipment/${request}`, payload: {id, signNum}})
 
 const arrived = ({id, productName, shipmentNum, signNum, checkFlag}: FeastShipmentItem) => ({
   id,
@@ -41,14 +37,12 @@ export default function AgentFeastShipmentDetail({
 }: ScreenProps<'AgentFeastShipmentDetail'>) {
   const {id: logId, callback} = route.params
   const {isOwn} = useAgentUser()
-  const shown = useRecord(async () =>
-    accept(await dispatch({type: 'agentFeastShipment/detail', payload: {logId}})),
-  )
+  const shown = useRecord(async () => accept(await run(agentFeastShipment).detail({logId})))
   const signing = useSigning({
     on: shown,
-    setCount: count('updateSignNum'),
-    lock: count('lockItem'),
-    unlock: id => dispatch({type: 'agentFeastShipment/unlockItem', payload: {id}}),
+    setCount: (id, signNum) => run(agentFeastShipment).updateSignNum({id, signNum}),
+    lock: (id, signNum) => run(agentFeastShipment).lockItem({id, signNum}),
+    unlock: id => run(agentFeastShipment).unlockItem({id}),
     change(id, {signed, isLocked}) {
       const edit = (line: FeastShipmentItem) => ({
         ...line,
@@ -63,7 +57,7 @@ export default function AgentFeastShipmentDetail({
   })
   const sign = useAction(
     async (shipmentId: Id) => {
-      accept(await dispatch({type: 'agentFeastShipment/sign', payload: {shipmentId}}))
+      accept(await run(agentFeastShipment).sign({shipmentId}))
       shown.change(now => ({...now, shipmentStatus: 20}))
       callback?.({shipmentStatus: 20})
     },

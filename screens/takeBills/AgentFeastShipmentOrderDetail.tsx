@@ -5,7 +5,8 @@ import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {LogType} from '@/core/codes'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {SubOrderRows} from '@/parts/orders/SubOrderRows'
@@ -17,10 +18,9 @@ export default function AgentFeastShipmentOrderDetail({
   route,
 }: ScreenProps<'AgentFeastShipmentOrderDetail'>) {
   const payload = {feastOrderId: route.params.id}
-  const shown = useRecord(
-    async () => accept(await dispatch({type: 'agentFeastOrder/detail', payload})),
-    {refused: false},
-  )
+  const shown = useRecord(async () => accept(await run(agentFeastOrder).detail(payload)), {
+    refused: false,
+  })
   const {data: order, retry, reload} = shown
   return (
     <Screen title="宴席订单详情" retry={retry}>

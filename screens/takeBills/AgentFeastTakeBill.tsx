@@ -1,5 +1,6 @@
 import {FactRow} from '@/components/Facts'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {orderFacts, OrderState} from '@/parts/orders/orderFacts'
 import {OrdersByDate} from '@/parts/orders/OrdersByDate'
 import type {ScreenProps} from '../routes'
@@ -9,7 +10,7 @@ export default function AgentFeastTakeBill({navigation}: ScreenProps<'AgentFeast
   return (
     <OrdersByDate
       title="提货单"
-      load={payload => dispatch({type: 'agentFeastOrder/getFeastOrderPage', payload})}
+      load={run(agentFeastOrder).getFeastOrderPage}
       row={order => (
         <FactRow
           facts={orderFacts(order)}

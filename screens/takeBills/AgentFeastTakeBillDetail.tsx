@@ -1,11 +1,13 @@
 import {useState} from 'react'
-import {type FeastOrderLog, feastOrders} from '@/api/feastOrders'
+import type {FeastOrderLog} from '@/api/feastOrders'
 import {Empty} from '@/components/Empty'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {useRecord} from '@/components/useRecord'
 import {LogType} from '@/core/codes'
 import {accept} from '@/core/reply'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {TakebillOrderDetail} from './TakebillOrderDetail'
 
@@ -17,7 +19,7 @@ export default function AgentFeastTakeBillDetail({
   const {orderId, logId} = route.params
   const [chosen, choose] = useState(logId)
   const {data: order, retry} = useRecord(async () =>
-    accept(await feastOrders.agent.detail({feastOrderId: orderId})),
+    accept(await run(agentFeastOrder).detail({feastOrderId: orderId})),
   )
   const tabs = tabsOf(order?.feastOrderLogs ?? [])
   const shown = tabs.find(({value}) => String(value) === String(chosen)) ?? tabs[0]

@@ -9,6 +9,8 @@ import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useFiltered} from '@/components/useFiltered'
 import {accept} from '@/core/reply'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {LockSign} from '@/parts/goods/LineSign'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
@@ -26,7 +28,7 @@ export default function AgentFeastTakeBillItemStatistics({
   const {filter, edit, search} = lines
   const turnLock = useAction(
     async (id: Id, isLocked: boolean) => {
-      accept(await (isLocked ? takeBills.unlock({id}) : takeBills.locking({id})))
+      accept(await run(agentFeastOrder)[isLocked ? 'unlockItem' : 'lockItem']({id}))
       const checkFlag = isLocked ? 0 : 1
       lines.change(rows => rows.map(row => (row.id === id ? {...row, checkFlag} : row)))
     },

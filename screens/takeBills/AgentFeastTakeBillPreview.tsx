@@ -9,7 +9,8 @@ import {useRecord} from '@/components/useRecord'
 import {TakeStatus} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {feastTakeBill} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {TakeBills} from '@/parts/takeBills/TakeBills'
 import type {ScreenProps} from '../routes'
@@ -39,8 +40,7 @@ export default function AgentFeastTakeBillPreview({
     if (await confirm({title: '已完成全部提货单', message})) navigation.goBack()
   }
   const shown = useRecord(async () => {
-    const type = 'feastTakeBill/getPreviewFeastTakeBillList'
-    const bills = accept(await dispatch({type, payload: {logId}}))
+    const bills = accept(await run(feastTakeBill).getPreviewFeastTakeBillList({logId}))
     if (!bills?.length) toast.fail('预览提货单失败，请稍后重试')
     else if (hasConfirmed.current && bills.every(isConfirmed)) void finish()
     return bills ?? []
@@ -54,7 +54,7 @@ export default function AgentFeastTakeBillPreview({
     async (feastTakeBillId: Id) => {
       const payload = {feastTakeBillId, pickUpTime: `${time.day} ${time.clock}:00`}
       hasConfirmed.current = true
-      accept(await dispatch({type: 'feastTakeBill/submitTakeBill', payload}))
+      accept(await run(feastTakeBill).submitTakeBill(payload))
       await shown.reload()
     },
     {on: shown},

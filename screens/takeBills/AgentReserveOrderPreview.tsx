@@ -7,7 +7,8 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {feastTakeBill} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {HandOverCard, BillSupplier} from '@/parts/takeBills/TakeBills'
 import type {ScreenProps} from '../routes'
 import {Procurement} from './Procurement'
@@ -23,10 +24,9 @@ export default function AgentReserveOrderPreview({
   const {orderId: reserveOrderId, distributionInfo, callback} = route.params
   const [remarked, remark] = useState<Line>()
   const {onPicture, onPlace} = viewersOf(navigation)
-  const shown = useRecord(async () => {
-    const type = 'feastTakeBill/getAgentReserveOrder'
-    return accept(await dispatch({type, payload: {reserveOrderId}}))
-  })
+  const shown = useRecord(async () =>
+    accept(await run(feastTakeBill).getAgentReserveOrder({reserveOrderId})),
+  )
   const changeLine = (itemId: Id, fields: Partial<Line>) =>
     shown.change(order => ({
       ...order,
@@ -35,8 +35,7 @@ export default function AgentReserveOrderPreview({
 
   const setCount = useAction(
     async ({id: itemId}: Line, count: number) => {
-      const type = 'feastTakeBill/updateReserveOrderItemCount'
-      accept(await dispatch({type, payload: {itemId, count}}))
+      accept(await run(feastTakeBill).updateReserveOrderItemCount({itemId, count}))
       changeLine(itemId, {sendCount: count})
       toast.success('数量更新成功')
     },
@@ -44,8 +43,7 @@ export default function AgentReserveOrderPreview({
   )
   const setRemark = useAction(
     async ({id: itemId}: Line, text: string) => {
-      const type = 'feastTakeBill/updateReserveOrderItemRemark'
-      accept(await dispatch({type, payload: {itemId, remark: text}}))
+      accept(await run(feastTakeBill).updateReserveOrderItemRemark({itemId, remark: text}))
       changeLine(itemId, {remark: text})
       toast.success('备注更新成功')
     },
@@ -53,8 +51,7 @@ export default function AgentReserveOrderPreview({
   )
   const submit = useAction(
     async () => {
-      const type = 'feastTakeBill/submitAgentReserveOrder'
-      accept(await dispatch({type, payload: {reserveOrderId}}))
+      accept(await run(feastTakeBill).submitAgentReserveOrder({reserveOrderId}))
       callback?.()
       void alert('提示', '提交成功', '确认').then(() => navigation.goBack())
     },

@@ -4,7 +4,8 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {Retry} from '@/components/Retry'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
-import {dispatch} from '@/models/store'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {ReceivedBills} from '@/parts/takeBills/ReceivedBills'
 import {useReceiving} from '@/parts/takeBills/useReceiving'
@@ -20,10 +21,7 @@ interface TakebillOrderDetailProps {
 export function TakebillOrderDetail({logId, navigation}: TakebillOrderDetailProps) {
   const {isDistributorOf} = useAgentUser()
   const shown = useRecord(
-    async () =>
-      accept(
-        await dispatch({type: 'agentFeastOrder/logDetail', payload: {feastOrderLogId: logId}}),
-      ),
+    async () => accept(await run(agentFeastOrder).logDetail({feastOrderLogId: logId})),
     {refused: false},
   )
   const receiving = useReceiving(shown)

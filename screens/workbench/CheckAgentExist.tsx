@@ -1,4 +1,5 @@
-import {dispatch} from '@/models/store'
+import {agent} from '@/models/partners'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {PartnerCheck} from './PartnerCheck'
 import {partnerKinds} from './partnerKinds'
@@ -7,7 +8,7 @@ export default function CheckAgentExist({navigation}: ScreenProps<'CheckAgentExi
   return (
     <PartnerCheck
       kind={partnerKinds.agent}
-      check={payload => dispatch({type: 'agent/checkAgentUserExist', payload})}
+      check={run(agent).checkAgentUserExist}
       onChecked={(applicant, agent) => navigation.navigate('Agent', {...applicant, agent})}
     />
   )

@@ -1,4 +1,5 @@
-import {dispatch} from '@/models/store'
+import {factory} from '@/models/partners'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {PartnerCheck} from './PartnerCheck'
 import {partnerKinds} from './partnerKinds'
@@ -7,7 +8,7 @@ export default function CheckFactoryExist({navigation}: ScreenProps<'CheckFactor
   return (
     <PartnerCheck
       kind={partnerKinds.factory}
-      check={payload => dispatch({type: 'factory/checkFactoryUser', payload})}
+      check={run(factory).checkFactoryUser}
       onChecked={(applicant, factory) => navigation.navigate('Supplier', {...applicant, factory})}
     />
   )

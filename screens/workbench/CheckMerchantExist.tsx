@@ -1,4 +1,5 @@
-import {dispatch} from '@/models/store'
+import {merchant} from '@/models/partners'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {PartnerCheck} from './PartnerCheck'
 import {partnerKinds} from './partnerKinds'
@@ -7,7 +8,7 @@ export default function CheckMerchantExist({navigation}: ScreenProps<'CheckMerch
   return (
     <PartnerCheck
       kind={partnerKinds.merchant}
-      check={payload => dispatch({type: 'merchant/checkMcUserExist', payload})}
+      check={run(merchant).checkMcUserExist}
       onChecked={(applicant, merchant) =>
         navigation.navigate('EnterPage', {...applicant, merchant})
       }

@@ -12,7 +12,8 @@ import {dayText, parseDate} from '@/core/dates'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {isPhone} from '@/core/texts'
-import {dispatch} from '@/models/store'
+import {feastInfo} from '@/models/feastInfo'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 
 const blank: Omit<FeastLead, 'address'> = {
@@ -42,7 +43,7 @@ export default function FeastInfo({navigation}: ScreenProps<'FeastInfo'>) {
 
   const send = useAction(async () => {
     const payload = {...lead, address: lead.addr}
-    accept(await dispatch({type: 'feastInfo/addFeastInfo', payload}))
+    accept(await run(feastInfo).addFeastInfo(payload))
     void alert('谢谢', '谢谢您提供的情报信息，我们将尽快与主家联系').then(() => navigation.goBack())
   })
   const submit = () => {

@@ -11,7 +11,8 @@ import {thisMonth} from '@/core/dates'
 import {money} from '@/core/money'
 import {accept, type PageAsk} from '@/core/reply'
 import {cut} from '@/core/texts'
-import {dispatch} from '@/models/store'
+import {run} from '@/models/run'
+import {workbench} from '@/models/workbench'
 import type {ScreenProps} from '../routes'
 
 /** What somebody has earned in one of his roles, at first in this month. */
@@ -20,14 +21,13 @@ export default function MyIncomeList({route}: ScreenProps<'MyIncomeList'>) {
   const [days, setDays] = useState(thisMonth)
   const period = {dateFrom: days.from, dateTo: days.to, userType}
   const [sums, loadSums] = useNewest(
-    async (payload: typeof period) =>
-      accept(await dispatch({type: 'workbench/getMyIncomeSummary', payload})),
+    async (payload: typeof period) => accept(await run(workbench).getMyIncomeSummary(payload)),
     {orderTotalCount: 0, orderTotalAmount: 0},
   )
   const incomes = usePaged(
     (payload: typeof period & PageAsk) => {
       if (payload.page === 1) void loadSums(period)
-      return dispatch({type: 'workbench/myIncomeList', payload})
+      return run(workbench).myIncomeList(payload)
     },
     period,
     {loading: false, refused: false},

@@ -1,18 +1,19 @@
-import {dispatch} from '@/models/store'
+import {factory} from '@/models/partners'
+import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {PartnerForm} from './PartnerForm'
 import {partnerKinds} from './partnerKinds'
 
 export default function Supplier({navigation, route}: ScreenProps<'Supplier'>) {
-  const {factory, ...applicant} = route.params
+  const {factory: partner, ...applicant} = route.params
   return (
     <PartnerForm
       navigation={navigation}
       kind={partnerKinds.factory}
       applicant={applicant}
-      partner={factory}
-      sendSms={payload => dispatch({type: 'factory/sendRegisterSms', payload})}
-      apply={payload => dispatch({type: 'factory/apply', payload})}
+      partner={partner}
+      sendSms={run(factory).sendRegisterSms}
+      apply={run(factory).apply}
     />
   )
 }

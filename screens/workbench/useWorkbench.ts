@@ -8,7 +8,9 @@ import {useEvent} from '@/core/events'
 import {accept} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
 import {restoreLogin} from '@/models/restoreLogin'
-import {dispatch, stateOf} from '@/models/store'
+import {run} from '@/models/run'
+import {stateOf} from '@/models/store'
+import {workbench} from '@/models/workbench'
 import {handOver} from '@/parts/people/handOver'
 import type {ScreenProps} from '../routes'
 import {firstRoleOf, isHeldBy, type WorkbenchRole} from './roles'
@@ -34,7 +36,7 @@ export function useWorkbench(navigation: Navigation) {
       const put = (change: Partial<Board>) =>
         setBoard(now => (now.userType === userType ? {...now, ...change} : now))
       try {
-        const reply = await dispatch({type: 'workbench/refreshWorkbench', payload: {userType}})
+        const reply = await run(workbench).refreshWorkbench({userType})
         put({...accept(reply), isLost: false})
       } catch (error) {
         put({isLost: true})
@@ -69,15 +71,18 @@ export function useWorkbench(navigation: Navigation) {
 
   const {userType} = board
   /** Who has given his role up is a customer until the next login. */
+  const becomeCustomer = () => setBoard({userType: UserType.customer})
+  /** After a lost answer only the server knows whether he has. */
   async function learnRoles() {
     await restoreLogin()
-    if (!isHeldBy(stateOf('user'), userType)) setBoard({userType: UserType.customer})
+    if (!isHeldBy(stateOf('user'), userType)) becomeCustomer()
   }
   const cancel = useAction(
     async () => {
-      accept(await dispatch({type: 'workbench/applyCancellation', payload: {userType}}))
+      accept(await run(workbench).applyCancellation({userType}))
       navigation.navigate('HomeTab')
-      await learnRoles()
+      becomeCustomer()
+      await restoreLogin()
     },
     {on: {reload: learnRoles}},
   )
@@ -97,7 +102,7 @@ export function useWorkbench(navigation: Navigation) {
 /** When the app has just started, the stored session may still be on its way back. */
 async function isSignedIn(): Promise<boolean> {
   const isStored = !stateOf('user').isLogin && (await StorageUtil.getString('token'))
-  if (isStored) await restoreLogin().catch(() => {})
+  if (isStored) await restoreLogin()
   return stateOf('user').isLogin
 }
 
