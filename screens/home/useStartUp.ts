@@ -15,6 +15,10 @@ interface Steps {
   reload: () => void
 }
 
+async function restoreSession() {
+  if (await StorageUtil.getString('token')) await restoreLogin()
+}
+
 function setUpMap() {
   Initializer.agreePrivacy()
   Initializer.init('').catch(error => console.debug('map not set up:', error))
@@ -33,7 +37,7 @@ export function useStartUp(steps: Steps) {
   /** Each step only begins here; none waits for another. */
   const start = useEffectEvent(() => {
     setStarted(true)
-    void StorageUtil.getString('token').then(token => token && restoreLogin())
+    void restoreSession()
     steps.locate()
     void checkUpgrade()
   })
