@@ -29,7 +29,7 @@ test('a device fix snaps to the nearest place; city and address are those of the
   answer(places)
   const callback = jest.fn(() => stateOf('addr').districtName)
   await dispatch({type: 'addr/saveLocation', payload: fix, callback})
-  expect(callback).toHaveBeenCalledWith(places)
+  expect(callback).toHaveBeenCalledWith(places.results)
   expect(callback).toHaveReturnedWith('石鼓区')
   expect(stateOf('addr')).toMatchObject({
     locationStr: '火车站',
@@ -110,6 +110,7 @@ test.each([
   ['addr/amapSearch', {status: '1', pois: ['a']}, ['a']],
   ['addr/amapSearch', {status: 0, pois: ['a']}, []],
   ['addr/suggestionByBaidu', {status: 0, result: ['a']}, ['a']],
+  ['addr/suggestionByBaidu', null, []],
 ] as const)('%s reads the reply: %j', async (type, reply, found) => {
   const payload = {params: {region: '衡阳市', keyword: '车站'}}
   for (const body of [JSON.stringify(reply), reply]) {
@@ -118,12 +119,20 @@ test.each([
   }
 })
 
+test('a search whose reply is no JSON is lost', async () => {
+  plugIn(async () => '<html>')
+  const payload = {params: {region: '衡阳市', keyword: '车站'}}
+  await expect(dispatch({type: 'addr/qqmapSearch', payload})).rejects.toBeInstanceOf(Lost)
+})
+
 test('a place search that counts other cities has found no place', async () => {
   const payload = {params: {keyword: '车站', city: '衡阳市'}}
   answer({status: 0, results: [{name: '长沙市', num: 5}]})
   await expect(dispatch({type: 'addr/searchPoiListByBaidu', payload})).resolves.toEqual([])
   answer(places)
-  await expect(dispatch({type: 'addr/searchPoiListByBaidu', payload})).resolves.toBe(places.results)
+  await expect(dispatch({type: 'addr/searchPoiListByBaidu', payload})).resolves.toEqual(
+    places.results,
+  )
 })
 
 test('the settlement addresses of another place never outlive a new question', async () => {

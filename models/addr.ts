@@ -2,8 +2,14 @@ import {addr as api, type DeliveryAddress, type SettlementAddresses} from '@/api
 import type {PlaceAsk, PointAsk} from '@/api/common'
 import type {Operation} from '@/api/operation'
 import {type KeywordAsk, type KeywordPlace, places} from '@/api/places'
-import {type MapPlace, type MapPlaces, mapProvider, type PlaceNames} from '@/core/mapProvider'
-import {Code, type Envelope, rowsOf} from '@/core/reply'
+import {
+  foundBy,
+  type MapPlace,
+  mapProvider,
+  type PlaceNames,
+  type SearchReply,
+} from '@/core/mapProvider'
+import {Code, type Envelope, Lost, rowsOf} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {callBack, type Callback, model, type Resolving, resolveWith, type Save} from './model'
 import {thisSession} from './session'
@@ -17,19 +23,25 @@ export const noSettlementAddr: SettlementAddresses = {
   availableDistrict: [],
 }
 
-const firstOf = ({status, results = []}: MapPlaces) => (status === 0 ? results[0] : undefined)
+/** A text that is no JSON can't be read: it counts as lost. */
+function parse(text: string) {
+  try {
+    return JSON.parse(text)
+  } catch (error) {
+    throw new Lost(error)
+  }
+}
 
 /**
  * Searches through the server, which hands on the provider's own reply: no envelope, but a text in
  * JSON. The places found keep the provider's form and coordinates.
  */
 const search =
-  <Row>(operation: Operation<KeywordAsk>, success: number, rows: string) =>
+  <Row>(operation: Operation<KeywordAsk>, found: (reply: SearchReply) => Row[]) =>
   async (action: Resolving<KeywordAsk, Row[]>) => {
     const body: unknown = await operation(action.payload.params)
     // The client has parsed it already unless the server packed the text once more.
-    const reply = typeof body === 'string' ? JSON.parse(body) : body
-    return resolveWith(action, (Number(reply.status) === success && reply[rows]) || [])
+    return resolveWith(action, found(typeof body === 'string' ? parse(body) : body))
   }
 
 /** What was listed before is out of date: a list that can't be loaded again must not show it. */
@@ -63,7 +75,7 @@ export const addr = model({
   },
   effects: {
     /** Takes a device fix: the nearest named place becomes the service place. */
-    async saveLocation(action: {payload: Partial<PointAsk>} & Callback<MapPlaces>, save) {
+    async saveLocation(action: {payload: Partial<PointAsk>} & Callback<MapPlace[]>, save) {
       const {latitude = 0, longitude = 0} = action.payload
       const isStillMeant = move()
       // Only both together make a place: with one of them lost the place held stays whole.
@@ -71,7 +83,7 @@ export const addr = model({
         mapProvider.placesNear({latitude, longitude}),
         mapProvider.namesOf({latitude, longitude}),
       ])
-      const nearest = firstOf(near)
+      const [nearest] = near
       if (nearest && isStillMeant()) {
         save({
           locationStr: nearest.name,
@@ -113,24 +125,22 @@ export const addr = model({
       return resolveWith<Partial<PlaceNames>>(action, names ?? {})
     },
     async getNearestPoiListByBaidu(
-      action: {payload: Partial<PointAsk>} & Callback<MapPlaces>,
+      action: {payload: Partial<PointAsk>} & Callback<MapPlace[]>,
       save,
     ) {
       const {latitude = '', longitude = ''} = action.payload
       const near = await mapProvider.placesNear({latitude, longitude})
-      const nearest = firstOf(near)
+      const [nearest] = near
       if (nearest) save({locationStr: nearest.name})
       return callBack(action, near)
     },
 
-    suggestionByBaidu: search(places.baidu, 0, 'result'),
-    qqmapSearch: search<KeywordPlace>(places.qqmap, 0, 'data'),
-    amapSearch: search(places.amap, 1, 'pois'),
+    suggestionByBaidu: search(places.baidu, foundBy.baidu),
+    qqmapSearch: search<KeywordPlace>(places.qqmap, foundBy.qqmap),
+    amapSearch: search(places.amap, foundBy.amap),
     async searchPoiListByBaidu(action: Resolving<{keyword: string; city: string}, MapPlace[]>) {
       const {keyword, city} = action.payload.params
-      const {status, results = []} = await mapProvider.placesInCity(keyword, city)
-      // A first result with a number is no place but a city that has so many of them.
-      return resolveWith(action, status === 0 && !results[0]?.num ? results : [])
+      return resolveWith(action, await mapProvider.placesInCity(keyword, city))
     },
 
     async listAddr(

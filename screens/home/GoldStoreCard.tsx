@@ -7,7 +7,7 @@ import {thumbnail} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
 import {dial, openLink} from '@/core/device/links'
 import {choose, toast} from '@/core/dialogs'
-import {settings} from '@/core/settings'
+import {mapProvider} from '@/core/mapProvider'
 
 interface GoldStoreCardProps {
   store: Partial<GoldStore>
@@ -52,11 +52,9 @@ export function GoldStoreCard({store, serviceTel, onPress}: GoldStoreCardProps) 
   )
 }
 
-async function guideTo({latitude, longitude}: Partial<GoldStore>) {
+async function guideTo(store: Partial<GoldStore>) {
   if (!(await choose('导航', ['打开百度地图']))) return
-  const point = `${latitude},${longitude}`
-  const link = `baidumap://map/navi?location=${point}&coord_type=bd09ll&type=BLK&src=${settings.packageId}`
-  if (!(await openLink(link))) toast.info('请安装百度地图App')
+  if (!(await openLink(mapProvider.guideLink(store)))) toast.info('请安装百度地图App')
 }
 
 const styles = StyleSheet.create({

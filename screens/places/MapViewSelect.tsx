@@ -21,18 +21,16 @@ import {usePlacePick} from './usePlacePick'
 /** So many metres away the places around are other ones. */
 const reach = 50
 
-async function placesNear(payload: Point): Promise<MapPlace[]> {
-  const {results = []} = await run(addr).getNearestPoiListByBaidu(payload)
-  return results
-}
-
 /** Lets the user pick a place out of those around the middle of a map. */
 export default function MapViewSelect(props: ScreenProps<'MapViewSelect'>) {
   const {navigation, route} = props
   const {latitude, longitude, cityName} = useModel('addr')
   const here = {latitude, longitude}
   const [mapCenter, setMapCenter] = useState<Point>(here)
-  const [poiList, searchLocationOp, retry] = useNewest(placesNear, [])
+  const [poiList, searchLocationOp, retry] = useNewest(
+    (point: Point) => run(addr).getNearestPoiListByBaidu(point),
+    [],
+  )
   const pick = usePlacePick(props, 1)
 
   useOpening(() => void searchLocationOp(here))
