@@ -1,3 +1,4 @@
+import type {PageAsk} from '@/core/reply'
 import {postFile} from './operation'
 
 /** The server's ids come as numbers or as texts; the app only hands them back. */
@@ -13,6 +14,12 @@ export interface PlaceAsk {
 export interface PointAsk {
   latitude: number | string
   longitude: number | string
+}
+
+/** Days as "YYYY-MM-DD"; an empty text sets no bound. */
+export interface DaysAsk extends PageAsk {
+  startDate: string
+  endDate: string
 }
 
 export interface UploadedImage {

@@ -1,6 +1,5 @@
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id, PlaceAsk, PointAsk} from './common'
-import type {FeastOrder} from './feastOrders'
 import type {NearCook} from './home'
 import {get, post} from './operation'
 
@@ -34,6 +33,13 @@ export interface ChefDetail {
   user: {id: Id}
 }
 
+/** A banquet that a chef has cooked for, as everybody may know of it. */
+export interface CookedBanquet {
+  id: Id
+  addr: string
+  createTime: string
+}
+
 /** Goods that a chef's orders have needed. */
 export interface ChefProduct {
   id: Id
@@ -56,10 +62,9 @@ export const cooker = {
   detail: get<{cookerId: Id}, ChefDetail>('/cooker/newDetail'),
   myDetail: get<void, ChefProfile>('/cooker/myDetail'),
   saveProfile: post<ChefIntro>('/cooker/saveProfile'),
-  getFeastOrderList: post<
-    PageAsk & {cookerId: Id},
-    Page<Pick<FeastOrder, 'id' | 'addr' | 'createTime'>>
-  >('/cooker/getFeastOrderList'),
+  getFeastOrderList: post<PageAsk & {cookerId: Id}, Page<CookedBanquet>>(
+    '/cooker/getFeastOrderList',
+  ),
   countFeastOrderProductList: post<PageAsk & {cookerId: Id}, Page<ChefProduct>>(
     '/cooker/countFeastOrderProductList',
   ),

@@ -1,5 +1,5 @@
-import type {Page, PageAsk} from '@/core/reply'
-import type {Id} from './common'
+import type {Page} from '@/core/reply'
+import {DaysAsk, type Id} from './common'
 import {post, postJson} from './operation'
 import type {OrderServers} from './reserveOrders'
 import type {FeastTakeBill} from './takeBills'
@@ -128,12 +128,6 @@ export interface TakenFeastOrderLog extends FeastOrderLog {
   allTakeCount: number
 }
 
-/** Days as "YYYY-MM-DD"; an empty text sets no bound. */
-export interface OrdersAsk extends PageAsk {
-  startDate: string
-  endDate: string
-}
-
 type ChargeAsk = {feastOrderId: Id; chargeMan: Id}
 
 /** Passing takes `operateStatus` 20, rejecting 30 and a reason. */
@@ -157,7 +151,7 @@ export const feastOrders = {
     logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/cust/feastOrderLog/getFeastOrderLog'),
   },
   agent: {
-    page: post<OrdersAsk, Page<FollowedFeastOrder>>('/agent/feastOrder/getFeastOrderPage'),
+    page: post<DaysAsk, Page<FollowedFeastOrder>>('/agent/feastOrder/getFeastOrderPage'),
     detail: post<{feastOrderId: Id}, FeastOrder>('/agent/feastOrder/getFeastOrder'),
     assignHandlePerson: post<ChargeAsk>('/agent/feastOrder/assignHandlePerson'),
     assignDistributor: post<ChargeAsk>('/agent/feastOrder/assignDistributor'),
@@ -178,14 +172,14 @@ export const feastOrders = {
     shipmentPage: post<object>('/agent/feastOrderLog/getFeastOrderLogShipmentPage'),
   },
   merchant: {
-    page: post<OrdersAsk, Page<FeastOrder>>('/merchant/feastOrder/getMyFeastOrderPage'),
+    page: post<DaysAsk, Page<FeastOrder>>('/merchant/feastOrder/getMyFeastOrderPage'),
     detail: post<{feastOrderId: Id}, FeastOrder>('/merchant/feastOrder/getFeastOrder'),
     logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>(
       '/merchant/feastOrderLog/getFeastOrderLog',
     ),
   },
   cook: {
-    page: post<OrdersAsk, Page<FeastOrder>>('/cook/feastOrder/getMyFeastOrderPage'),
+    page: post<DaysAsk, Page<FeastOrder>>('/cook/feastOrder/getMyFeastOrderPage'),
     detail: post<{feastOrderId: Id}, FeastOrder>('/cook/feastOrder/getFeastOrder'),
     logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/cook/feastOrder/getFeastOrderLog'),
   },

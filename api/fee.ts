@@ -76,7 +76,7 @@ export interface FeeBill extends Omit<FeeBillForm, 'originalImg' | 'agentUserId'
   auditUserRealName: string | null
 }
 
-interface DaysAsk {
+interface PeriodAsk {
   dateFrom: string
   dateTo: string
 }
@@ -89,11 +89,11 @@ interface FeeSummary {
 export const fee = {
   /** Asks for somebody's bills, or for everybody's with an empty `empId`. */
   getListByPage: post<
-    DaysAsk & PageAsk & {empId: Id; billType: number},
+    PeriodAsk & PageAsk & {empId: Id; billType: number},
     Page<Omit<FeeBill, 'items'>>
   >('/agent/fee/getListByPage'),
   /** The same question names the person `userId`. */
-  getSummary: post<DaysAsk & {userId: Id; billType: number}, FeeSummary>(
+  getSummary: post<PeriodAsk & {userId: Id; billType: number}, FeeSummary>(
     '/agent/fee/getAmountAndCountSummary',
   ),
   getFeeDetail: post<{id: Id}, FeeBill>('/agent/fee/getFeeDetail'),
@@ -127,11 +127,11 @@ export interface FeeCategoryEntry {
 }
 
 export const feeStatistics = {
-  getSummaryByFeeType: post<DaysAsk & {userId: Id; feeTypeName: string}, FeeCategoryTotal[]>(
+  getSummaryByFeeType: post<PeriodAsk & {userId: Id; feeTypeName: string}, FeeCategoryTotal[]>(
     '/agent/finance/fee/getSummaryByFeeType',
   ),
   getFeeEntryListByType: post<
-    DaysAsk & PageAsk & {inOutTypeId: Id; userId: Id},
+    PeriodAsk & PageAsk & {inOutTypeId: Id; userId: Id},
     Page<FeeCategoryEntry>
   >('/agent/finance/fee/getFeeEntryListByType'),
 }

@@ -42,7 +42,9 @@ export interface PurchaseOrderItem {
   remark: string | null
 }
 
-/** Where a record stands between an agent and a supplier: 10 until their bill over it is settled. */
+export const SettlementStatus = {open: 10, settled: 20} as const
+
+/** Where a record stands between an agent and a supplier: open until their bill over it is settled. */
 export interface Settlement {
   status: number
   factoryBalance: {startTime: string; endTime: string} | null

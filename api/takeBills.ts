@@ -1,6 +1,5 @@
 import type {Page} from '@/core/reply'
-import type {Id} from './common'
-import type {OrdersAsk} from './feastOrders'
+import {DaysAsk, type Id} from './common'
 import {post, postJson} from './operation'
 
 /** A line of goods on any kind of bill. */
@@ -107,10 +106,10 @@ export const takeBills = {
   unlock: post<{id: Id}>('/agent/feastTakeBill/unlock'),
   updateSignNum: post<{id: Id; signCount: number}>('/agent/feastTakeBill/updateSignNum'),
   sign: post<{takeBillId: Id}>('/agent/feastTakeBill/sign'),
-  sumCustFeastTakeBillPageList: post<OrdersAsk, Page<TakeBillProductStat>>(
+  sumCustFeastTakeBillPageList: post<DaysAsk, Page<TakeBillProductStat>>(
     '/agent/feastTakeBill/sumCustFeastTakeBillPageList',
   ),
-  sumCustFeastTakeBillItemPageList: post<OrdersAsk & {feastProductId: Id}, Page<TakeBillItemStat>>(
+  sumCustFeastTakeBillItemPageList: post<DaysAsk & {feastProductId: Id}, Page<TakeBillItemStat>>(
     '/agent/feastTakeBill/sumCustFeastTakeBillItemPageList',
   ),
 }

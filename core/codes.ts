@@ -15,6 +15,36 @@ export const OrderStatus = {
   returned: 80,
 } as const
 
+const {unpaid, toPickUp, toShip, shipped, signed, done, settled, returned} = OrderStatus
+
+/*
+ * What can still be done with a feast order, by how it stands. Its codes are no scale: cancelled and
+ * refunded orders lie between signed and done ones.
+ */
+
+/** The family can call it off. */
+export const cancellable: ReadonlySet<number> = new Set([unpaid, toPickUp, toShip])
+
+/** Its goods are audited, bought, moved and sent. */
+export const workable: ReadonlySet<number> = new Set([
+  ...cancellable,
+  ...[shipped, signed, done, settled, returned],
+])
+
+/** Goods can be added to it. */
+export const extendable: ReadonlySet<number> = new Set(
+  [...workable].filter(status => status !== done),
+)
+
+/** Goods that nobody has bought yet can be taken off it. */
+export const reducible: ReadonlySet<number> = new Set([...cancellable, shipped, signed])
+
+/** Goods can be taken back. */
+export const returnable: ReadonlySet<number> = new Set([signed, returned])
+
+/** Whoever brings the goods can settle it with the family. */
+export const settleable: ReadonlySet<number> = new Set([...cancellable, shipped, settled])
+
 /** Who only follows an order reads of each status but the agent's 已结算. */
 export const followedOrderStatusMap: Texts = {
   10: '待支付',
@@ -39,9 +69,6 @@ export const reserveStatusMap: Texts = {
   30: '审核通过',
   40: '审核拒绝',
 }
-
-/** Those of an agent's workers who assign and audit, by the id of their level. */
-export const isManaging = (levelId: number | undefined) => [1, 2, 4, 5, 8].includes(levelId ?? 0)
 
 /** An order of group-buy goods, which the customer fetches at a store. */
 export const GroupOrderStatus = {unpaid: 10, toFetch: 30, done: 40, cancelled: 50} as const
@@ -107,6 +134,14 @@ export const logStatusNameMap: Texts = {10: '待审核', 20: '审核通过', 30:
 export const TakeStatus = {preview: 0, toBuy: 10, toShip: 30, toPickUp: 40, taken: 20} as const
 
 export const takeStatusMap: Texts = {10: '待采购', 30: '待发货', 40: '待提货', 20: '已提货'}
+
+/** How far all take bills of a sub-order are; it has none until each of them has been confirmed. */
+export const SubOrderTakeStatus = {open: 10, taken: 20} as const
+
+/** The goods of a sub-order that go to the family at once, without take bills. */
+export const ShipmentStatus = {sent: 10, signed: 20} as const
+
+export const shipmentStatusMap: Texts = {10: '已发货(待签收)', 20: '已签收'}
 
 /** How goods reach the buyer: they are sent, or change hands at an agreed place. */
 export const DistributionWay = {sent: 10, pickedUp: 20, delivered: 30} as const

@@ -1,11 +1,9 @@
 import type {Page} from '@playwright/test'
 import {addDays, dayText} from '@/core/dates'
 import type {Phone} from '@/core/device/phone'
-import {expect, formsTo, pickPhoto, test} from './walk'
+import {expect, formsTo, pickPhoto, press, test} from './walk'
 
 test.use({login: '业务员'})
-
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click()
 
 async function openFunction(page: Page, name: string) {
   await page.goto('/')

@@ -1,13 +1,7 @@
 import type {Page} from '@playwright/test'
-import {expect, openRoute, pickPhoto, test} from './walk'
+import {expect, openRoute, pickPhoto, press, test, text} from './walk'
 
 test.use({login: '代理商'})
-
-// Screens below the one in front stay in the page, unseen.
-const text = (page: Page, content: string | RegExp) =>
-  page.getByText(content, {exact: true}).filter({visible: true}).last()
-const press = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click()
 
 /** How many bills the list counts, once they have come. */
 async function billsIn(page: Page) {

@@ -3,14 +3,7 @@ import {feastOrders} from '@/server/feastOrders/records'
 import {balances} from '@/server/purchases/balances'
 import {balanceDesk} from '@/server/purchases/desk'
 import {purchases} from '@/server/purchases/records'
-import {expect, openRoute, pickPhoto, test} from './walk'
-
-/** Presses buttons one after the other. */
-async function press(page: Page, ...names: (string | RegExp)[]) {
-  for (const name of names) {
-    await page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click()
-  }
-}
+import {expect, openRoute, pickPhoto, press, test} from './walk'
 
 const see = (page: Page, text: string) =>
   expect(page.getByText(text).filter({visible: true}).last()).toBeVisible()

@@ -3,12 +3,9 @@ import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
 import {products} from '@/server/goods/records'
 import type {World} from '@/server/world'
-import {expect, openRoute, test} from './walk'
+import {expect, openRoute, test, text} from './walk'
 
 test.use({login: '代理商'})
-
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, {exact: true}).visible().last()
 
 /** The bodies of the requests to a path. */
 function sentTo(page: Page, path: string) {

@@ -1,12 +1,5 @@
 import type {Page} from '@playwright/test'
-import {draw, expect, formsTo, handedTo, pickPhoto, test} from './walk'
-
-// Screens below the one in front stay in the page, unseen.
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true})
-const press = (page: Page, name: string | RegExp) => button(page, name).first().click()
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, {exact: true}).filter({visible: true})
+import {button, draw, expect, formsTo, handedTo, pickPhoto, press, test, text} from './walk'
 
 async function openFunction(page: Page, name: string) {
   await page.goto('/')
@@ -115,7 +108,7 @@ test.describe('a new store', () => {
     await press(page, '通过')
     await press(page, '确定')
     await expect(text(page, '审核通过')).toBeVisible()
-    await expect(text(page, /级别：金牌/).first()).toBeVisible()
+    await expect(text(page, /级别：金牌/)).toBeVisible()
 
     const salesman = await callPhone('业务员')
     const visited = salesman.waitForRequest(/vist\/v2/)

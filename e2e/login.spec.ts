@@ -2,12 +2,10 @@ import type {Page} from '@playwright/test'
 import {captchas} from '@/server/accounts/records'
 import {samplePhones, sampleSmsCode} from '@/server/accounts/samples'
 import type {Platform} from '@/server/platform'
-import {expect, handedTo, openRoute, test} from './walk'
+import {button, expect, handedTo, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter(visible)
 const field = (page: Page, placeholder: string) =>
   page.getByPlaceholder(placeholder, {exact: true}).filter(visible)
 

@@ -1,13 +1,9 @@
 import type {Page} from '@playwright/test'
 import {groupOrders} from '@/server/groupBuys/records'
-import {expect, handedTo, openRoute, test} from './walk'
+import {button, expect, handedTo, openRoute, test, text, texts} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter(visible)
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, {exact: true}).filter(visible)
 
 async function settleAll(page: Page) {
   await page.getByRole('checkbox', {name: '全选'}).filter(visible).click()
@@ -64,7 +60,7 @@ test.describe('a customer', () => {
     await button(page, '返回').click()
     await expect(text(page, '暂无商品')).toBeVisible()
     await button(page, '返回').click()
-    await expect(text(page, '￥0')).toHaveCount(2)
+    await expect(texts(page, '￥0')).toHaveCount(2)
   })
 
   test('finds an order whose answer was lost, and cancels it', async ({page, platform}) => {
@@ -73,7 +69,7 @@ test.describe('a customer', () => {
     await openRoute(page, 'GroupBuy')
     await button(page, '添加五常大米').click()
     await button(page, '确定').click()
-    await expect(text(page, '￥39.9')).toHaveCount(2)
+    await expect(texts(page, '￥39.9')).toHaveCount(2)
     await button(page, '去购物车').click()
     await settleAll(page)
     await page.getByLabel('收货人姓名').fill('周秀兰')
@@ -83,9 +79,9 @@ test.describe('a customer', () => {
 
     await expect(text(page, '我的团购订单')).toBeVisible()
     await page.getByRole('tab', {name: '待支付'}).click()
-    await expect(text(page, '取消')).toHaveCount(3)
-    await text(page, '取消').first().click()
-    await expect(text(page, '取消')).toHaveCount(2)
+    await expect(texts(page, '取消')).toHaveCount(3)
+    await texts(page, '取消').first().click()
+    await expect(texts(page, '取消')).toHaveCount(2)
     await page.getByRole('tab', {name: '已取消'}).click()
     await expect(text(page, '五常大米')).toBeVisible()
   })
@@ -114,7 +110,7 @@ test.describe('a customer', () => {
 
     for (const title of ['购物车', '', '积分商城']) {
       await button(page, '返回').click()
-      if (title) await expect(text(page, title).first()).toBeVisible()
+      if (title) await expect(text(page, title)).toBeVisible()
     }
     await expect(text(page, '积分480')).toBeVisible()
     await page.getByRole('button', {name: /积分支出/}).click()

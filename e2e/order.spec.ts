@@ -5,13 +5,10 @@ import {feastCart} from '@/server/carts/records'
 import {feastOrders} from '@/server/feastOrders/records'
 import type {Platform} from '@/server/platform'
 import {reserveOrders} from '@/server/reserveOrders/records'
-import {expect, openRoute, test} from './walk'
+import {button, expect, field, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter(visible)
-const field = (page: Page, name: string) => page.getByLabel(name, {exact: true}).filter(visible)
 
 /** The form that goes out to a path while something is done. */
 async function formOf(page: Page, path: string, act: () => Promise<void>) {

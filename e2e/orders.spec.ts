@@ -39,14 +39,10 @@ test('a payment stays with its order, whatever becomes of the answers', async ({
 
   let answer = () => {}
   const isHeld = new Promise<void>(resolve => (answer = resolve))
-  await page.route(
-    '**/heepay/pay?*',
-    async route => {
-      await isHeld
-      await route.continue()
-    },
-    {times: 1},
-  )
+  await page.route('**/heepay/pay?*', async route => {
+    await isHeld
+    await route.continue()
+  })
   await pay()
   await page.getByText('取消', {exact: true}).click()
   await page.getByRole('button', {name: /初始订单/}).click()

@@ -1,10 +1,7 @@
-import type {Page} from '@playwright/test'
 import {posts} from '@/server/posts/records'
-import {draw, expect, formsTo, openRoute, test} from './walk'
+import {button, draw, expect, formsTo, openRoute, test} from './walk'
 
 test.use({login: '顾客'})
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 
 test('the service place moves to a place around the middle of the map', async ({page}) => {
   await page.goto('/')

@@ -2,12 +2,9 @@ import type {Page} from '@playwright/test'
 import {accountOf} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
 import {uploads} from '@/server/uploads/records'
-import {expect, pickPhoto, test} from './walk'
+import {expect, pickPhoto, test, text} from './walk'
 
 test.use({login: '顾客'})
-
-const text = (page: Page, content: string) =>
-  page.getByText(content, {exact: true}).filter({visible: true}).last()
 
 async function openSetting(page: Page) {
   await page.goto('/')

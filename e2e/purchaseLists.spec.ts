@@ -4,14 +4,10 @@ import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
-import {expect, formsTo, openRoute, test} from './walk'
+import {button, expect, formsTo, openRoute, test, text} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter(visible)
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, {exact: true}).filter(visible)
 
 const {inAudit} = ReserveStatus
 

@@ -2,15 +2,7 @@ import type {Page} from '@playwright/test'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
-import {expect, openRoute, pickPhoto, test} from './walk'
-
-// Screens below the one in front stay in the page, unseen.
-const visible = {visible: true}
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter(visible)
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, {exact: true}).filter(visible)
-const field = (page: Page, name: string) => page.getByLabel(name, {exact: true}).filter(visible)
+import {button, expect, field, openRoute, pickPhoto, test, text} from './walk'
 
 const host = '13911112222'
 
@@ -173,7 +165,7 @@ for (const {login, list, source, offer} of helpers) {
       await page.getByPlaceholder('请输入订单备注').fill('共12桌')
       await button(page, '关闭').click()
       await button(page, '添加商品').click()
-      await expect(text(page, offer).first()).toBeVisible()
+      await expect(text(page, offer)).toBeVisible()
       await button(page, '返回').click()
       await add(page, '添加商品', '清蒸鲈鱼')
       await expect(text(page, '共12桌')).toBeVisible()

@@ -1,11 +1,9 @@
 import type {Page} from '@playwright/test'
 import {feastCart} from '@/server/carts/records'
-import {expect, handedTo, openRoute, test} from './walk'
+import {button, expect, handedTo, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter(visible)
 const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true})
 
 test.describe('a customer', () => {

@@ -1,9 +1,6 @@
 import type {Page} from '@playwright/test'
 import {addDays, dayText} from '@/core/dates'
-import {draw, expect, formsTo, openRoute, test} from './walk'
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).last().click()
+import {draw, expect, formsTo, openRoute, press, test} from './walk'
 
 /** Each side with what it calls the other. */
 const sides = {

@@ -3,10 +3,7 @@ import {BalanceStatus} from '@/api/balances'
 import {PurchaseStatus} from '@/api/purchaseOrders'
 import {balances} from '@/server/purchases/balances'
 import {purchases} from '@/server/purchases/records'
-import {expect, formsTo, openRoute, pickPhoto, test} from './walk'
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).last().click()
+import {expect, formsTo, openRoute, pickPhoto, press, test} from './walk'
 
 const between = ({supplier}: {supplier: {agent: {agentName: string}; factoryId: unknown}}) =>
   supplier.agent.agentName === '衡南县服务中心' && supplier.factoryId === 501

@@ -75,6 +75,26 @@ export async function signIn(page: Page, world: World, login?: Login, token = 'w
 
 export {expect} from '@playwright/test'
 
+// Screens below the one in front stay in the page, unseen.
+const visible = {visible: true}
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter(visible)
+
+export const field = (page: Page, name: string) =>
+  page.getByLabel(name, {exact: true}).filter(visible)
+
+export const texts = (page: Page, words: string | RegExp) =>
+  page.getByText(words, {exact: true}).filter(visible)
+
+/** The one that lies on top. */
+export const text = (page: Page, words: string | RegExp) => texts(page, words).last()
+
+/** Presses buttons one after the other. */
+export async function press(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names) await button(page, name).last().click()
+}
+
 /** What the app handed to a service outside it, in order. */
 export const handedTo = (page: Page, service: string) =>
   page.evaluate(name => {

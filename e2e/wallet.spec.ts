@@ -1,10 +1,6 @@
 import type {Page} from '@playwright/test'
 import {sampleSmsCode} from '@/server/accounts/samples'
-import {expect, test} from './walk'
-
-// Screens below the one in front stay in the page, unseen.
-const text = (page: Page, content: string) =>
-  page.getByText(content, {exact: true}).filter({visible: true}).last()
+import {expect, test, text} from './walk'
 
 async function openWallet(page: Page) {
   await page.goto('/')

@@ -1,12 +1,9 @@
 import type {Page} from '@playwright/test'
-import {expect, test} from './walk'
+import {button, expect, test} from './walk'
 
 test.use({login: '顾客'})
 
-const visible = {visible: true}
 const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true})
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter(visible)
 
 test('the browser’s Back goes back step by step and leaves only from the first tab', async ({
   page,

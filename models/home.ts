@@ -13,9 +13,8 @@ export const home = model({
     banners: [] as HomeBanner[],
     groupBanners: [] as unknown[],
     nearPublishInfos: [] as ServicePost[],
-    /** The place has no banquet service: the banquet tab says so instead of loading. */
+    /** Every feed says no; where nobody serves, the feed of the default place shows. */
     nobanquet: false,
-    /** The same for group buying. */
     nogroup: false,
   },
   effects: {

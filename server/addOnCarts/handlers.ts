@@ -1,6 +1,6 @@
 import {addOnCart as api} from '@/api/addOnCart'
 import type {Id} from '@/api/common'
-import {LogType, OrderStatus, SalesType} from '@/core/codes'
+import {extendable, LogType, SalesType} from '@/core/codes'
 import {addSubOrder, type KeptFeastOrder, ordersOf} from '../feastOrders/records'
 import {orderedGoods, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
@@ -18,11 +18,9 @@ const orderOf = <Each extends Role>(
   ask: OrderAsk,
 ): KeptFeastOrder => find(ordersOf(world, role, partner), need(ask, 'feastOrderId'), '订单')
 
-const closed: number[] = [OrderStatus.cancelled, OrderStatus.done]
-
 /** An order that can still get goods. */
 function stillOpen(order: KeptFeastOrder): KeptFeastOrder {
-  if (closed.includes(order.orderStatus)) throw refuse('订单当前状态不能加单')
+  if (!extendable.has(order.orderStatus)) throw refuse('订单当前状态不能加单')
   return order
 }
 

@@ -11,3 +11,8 @@ export const addresses = share((): KeptAddress[] => [])
 
 export const addressesOf = (world: World, account: Account) =>
   addresses(world).filter(({owner}) => owner === account)
+
+/** Where goods go, as orders keep it; the map's own addresses begin with the district. */
+export const lineOf = (
+  address: Pick<DeliveryAddress, 'districtName' | 'addr' | 'poi' | 'detail'>,
+): string => address.addr.replace(address.districtName, '') + address.poi + address.detail

@@ -2,7 +2,7 @@ import type {Worker} from '@/api/agent'
 import type {UserLevel} from '@/api/auth'
 import type {Id, PlaceAsk} from '@/api/common'
 import type {AgentFeastBatch} from '@/api/feastBatch'
-import {isManaging} from '@/core/codes'
+import {agentRights} from '@/core/rights'
 import type {Account} from '../accounts/records'
 import type {Point} from '../places/records'
 import {refuse} from '../requests'
@@ -34,7 +34,6 @@ export interface Agent extends PlaceAsk, Point {
 export interface AgentWorker extends Worker {
   account: Account
   agent: Agent
-  /** What somebody may do hangs on the level's id: 1, 2, 3, 4, 5 or 8. */
   userLevel: UserLevel
 }
 
@@ -42,8 +41,8 @@ export const agents = share((): Agent[] => [])
 
 export const agentWorkers = share((): AgentWorker[] => [])
 
-export function checkManager({userLevel}: AgentWorker) {
-  if (!isManaging(userLevel.id)) throw refuse('您的级别不能执行此操作')
+export function checkManager(worker: AgentWorker) {
+  if (!agentRights(worker).canManageOrders) throw refuse('您的级别不能执行此操作')
 }
 
 /** A worker of the same agent, by user id. */

@@ -1,6 +1,7 @@
 import {ApplyStatus, type attendLeave, type attendRepairApply, SignResult} from '@/api/attendance'
 import {dayText, timeText} from '@/core/dates'
 import type {PageAsk} from '@/core/reply'
+import {agentRights} from '@/core/rights'
 import type {AgentWorker} from '../agents/records'
 import {find, need, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
@@ -8,7 +9,7 @@ import {newId, type Share, type World} from '../world'
 import {type Application, type Day, partOf, type Repair, repairs, rules} from './records'
 
 /** Managers decide what the others ask for, and set the rules. */
-export const isManager = ({userLevel}: AgentWorker) => userLevel.id === 1 || userLevel.id === 2
+export const isManager = (worker: AgentWorker) => agentRights(worker).canManageAttendance
 
 export function needManager(worker: AgentWorker) {
   if (!isManager(worker)) throw refuse('没有权限')

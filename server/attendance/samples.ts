@@ -1,7 +1,7 @@
 import {ApplyStatus, type DayPart, RepairType, SignType} from '@/api/attendance'
 import {addDays, dayText, timeText} from '@/core/dates'
 import {agents, type AgentWorker, agentWorkers} from '../agents/records'
-import {places} from '../places/records'
+import {type Place, places, streetOf} from '../places/records'
 import type {World} from '../world'
 import {applyForRepair, newApplication} from './applications'
 import {
@@ -27,8 +27,7 @@ const at = (day: Date, hour: number, minute: number) =>
 
 const company = places.find(({name}) => name === '筵络通服务中心')!
 
-const addressOf = ({province, city, district, town, street}: typeof company) =>
-  province + city + district + town + street
+const addressOf = (place: Place) => place.province + place.city + streetOf(place)
 
 const visits = [
   ['清泉大酒店', '和后厨核对周六婚宴的菜单'],

@@ -1,5 +1,6 @@
 import {factoryUserAgent as api} from '@/api/factoryUserAgent'
 import {timeText} from '@/core/dates'
+import {supplierRights} from '@/core/rights'
 import {agents} from '../agents/records'
 import type {FactoryWorker} from '../factories/records'
 import {find, need, pageOf, refuse} from '../requests'
@@ -11,8 +12,6 @@ const candidatesFor = (world: World, {factory}: FactoryWorker) => {
   const taken = dealersOf(world, factory).map(({agent}) => agent)
   return agents(world).filter(agent => !taken.includes(agent))
 }
-
-const mayAdd = ({userLevel}: FactoryWorker) => userLevel.id === 2
 
 export const dealerHandlers: Handler[] = [
   signedInAs('factory', api.myAgentPage, (ask, {factory}, world) =>
@@ -28,7 +27,7 @@ export const dealerHandlers: Handler[] = [
     candidatesFor(world, worker).map(({id, agentName, address}) => ({id, agentName, address})),
   ),
   signedInAs('factory', api.add, (ask, worker, world) => {
-    if (!mayAdd(worker)) throw refuse('没有权限')
+    if (!supplierRights(worker).canAddDealers) throw refuse('没有权限')
     const {factory} = worker
     const agent = find(agents(world), need(ask, 'agentId'), '代理商')
     if (!candidatesFor(world, worker).includes(agent)) throw refuse('该客户已经是经销商')

@@ -1,5 +1,13 @@
 import type {Id} from '@/api/common'
-import {LogStatus, LogType, OrderStatus, TakeStatus} from '@/core/codes'
+import {
+  LogStatus,
+  LogType,
+  OrderStatus,
+  reducible,
+  returnable,
+  settleable,
+  TakeStatus,
+} from '@/core/codes'
 import {type AgentWorker, checkManager, colleagueOf} from '../agents/records'
 import {products} from '../goods/records'
 import {find, refuse} from '../requests'
@@ -30,13 +38,10 @@ export function assign(
   order[job] = colleagueOf(world, by, userId).userId
 }
 
-const {unpaid, toPickUp, toShip, shipped, settled} = OrderStatus
-const settleable: number[] = [unpaid, toPickUp, toShip, shipped, settled]
-
 /** Ends an order with what its distributor has collected. */
 export function settle(order: KeptFeastOrder, by: AgentWorker, realAmount: number) {
   checkDistributor(order, by)
-  if (!settleable.includes(order.orderStatus)) throw refuse('订单当前状态不能结算')
+  if (!settleable.has(order.orderStatus)) throw refuse('订单当前状态不能结算')
   if (realAmount <= 0) throw refuse('结算金额必须大于0')
   order.realAmount = realAmount
   move(order, OrderStatus.done)
@@ -64,7 +69,7 @@ export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[])
   const {operateType, operateStatus} = subOrder
   const isBuying = operateType === LogType.initial || operateType === LogType.added
   const isOpen = isBuying && operateStatus !== LogStatus.rejected
-  if (!isOpen || !settleable.includes(order.orderStatus)) {
+  if (!isOpen || !reducible.has(order.orderStatus)) {
     throw refuse('订单当前状态不能减单')
   }
   const isBought = (line: Line) =>
@@ -90,9 +95,7 @@ export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[])
 
 /** Takes goods back after they were signed for, each in a sales unit of its product. */
 export function takeBack(world: World, order: KeptFeastOrder, parts: (Part & {unitId: Id})[]) {
-  if (order.orderStatus !== OrderStatus.signed && order.orderStatus !== OrderStatus.returned) {
-    throw refuse('订单当前状态不能退货')
-  }
+  if (!returnable.has(order.orderStatus)) throw refuse('订单当前状态不能退货')
   const delivered = deliveriesOf(order).flatMap(({lines}) => lines)
   const goods = parts.map(({id, count, unitId}) => {
     const line = find(delivered, id, '商品')

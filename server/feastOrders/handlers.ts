@@ -1,6 +1,6 @@
 import {feast as api} from '@/api/feast'
 import {type FeastOrder, feastOrders as ordersApi} from '@/api/feastOrders'
-import {OrderStatus} from '@/core/codes'
+import {cancellable, OrderStatus} from '@/core/codes'
 import type {PageAsk} from '@/core/reply'
 import {partnerIn} from '../partners'
 import {purchases} from '../purchases/records'
@@ -74,7 +74,7 @@ export const feastOrderHandlers: Handler[] = [
   }),
   signedIn(api.cancelOrder, (ask, account, world) => {
     const order = find(ordersOf(world, 'cust', account), need(ask, 'orderId'), '订单')
-    if (order.orderStatus >= OrderStatus.shipped) throw refuse('订单当前状态不能取消')
+    if (!cancellable.has(order.orderStatus)) throw refuse('订单当前状态不能取消')
     move(order, OrderStatus.cancelled)
   }),
   ...following('agent'),

@@ -2,14 +2,24 @@ import type {DeliveryAddress} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from '@/api/feastOrders'
 import type {BilledGoods, FeastTakeBillItem} from '@/api/takeBills'
-import {LogStatus, LogType, OrderStatus, SalesType, TakeStatus} from '@/core/codes'
+import {
+  LogStatus,
+  LogType,
+  OrderStatus,
+  SalesType,
+  ShipmentStatus,
+  SubOrderTakeStatus,
+  TakeStatus,
+} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
+import {lineOf} from '../addresses/records'
 import {agents, agentWorkers} from '../agents/records'
 import type {OrderedGoods} from '../goods/records'
 import type {Partners, Role} from '../partners'
 import type {Due} from '../payments/records'
+import {type Purchase} from '../purchases/records'
 import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
 import {newId, share, type World} from '../world'
@@ -71,6 +81,8 @@ export interface TakeBill {
   takeStatus: number
   arrivalTime: string | null
   items: BillItem[]
+  /** What the agent has ordered from the supplier for it. */
+  purchase?: Purchase
 }
 
 /** The goods of a sub-order that go to the family at once, without take bills. */
@@ -118,7 +130,7 @@ export function createFeastOrder(
   time = new Date(),
 ): KeptFeastOrder {
   const {owner, userAddr, items} = reserve
-  const {cityName, districtName, addr, poi, detail} = userAddr
+  const {cityName, districtName} = userAddr
   const id = 70_001 + feastOrders(world).length
   const order: KeptFeastOrder = {
     ...(Object.fromEntries(agreed.map(field => [field, reserve[field]])) as unknown as Agreed),
@@ -131,7 +143,7 @@ export function createFeastOrder(
     provinceName: '湖南省',
     cityName,
     districtName,
-    addr: addr.replace(districtName, '') + poi + detail,
+    addr: lineOf(userAddr),
     distributorName: null,
     depositAmount: null,
     realAmount: null,
@@ -200,7 +212,8 @@ export const isDelivery = (subOrder: SubOrder) =>
 
 export const deliveriesOf = ({subOrders}: KeptFeastOrder) => subOrders.filter(isDelivery)
 
-export const shipmentStatusOf = ({signTime}: Shipment) => (signTime ? 20 : 10)
+export const shipmentStatusOf = ({signTime}: Shipment) =>
+  signTime ? ShipmentStatus.signed : ShipmentStatus.sent
 
 /** All goods have left for the family, whoever brings them. */
 export const isSent = ({bills, shipment}: SubOrder) =>
@@ -210,11 +223,11 @@ export const isSent = ({bills, shipment}: SubOrder) =>
       ({takeStatus: status}) => status === TakeStatus.toPickUp || status === TakeStatus.taken,
     ))
 
-/** None until every take bill has been confirmed, then 10, and 20 once all goods have been taken. */
 function takeStatusOf({bills}: SubOrder): number | null {
   const statuses = bills.map(({takeStatus}) => takeStatus)
   if (bills.length === 0 || statuses.includes(TakeStatus.preview)) return null
-  return statuses.every(status => status === TakeStatus.taken) ? 20 : 10
+  const {open, taken} = SubOrderTakeStatus
+  return statuses.every(status => status === TakeStatus.taken) ? taken : open
 }
 
 export function staffOf(world: World, {handlePerson, distributorName}: KeptFeastOrder) {
@@ -295,7 +308,10 @@ export function showSubOrder(
 /** The same by itself, where goods that came by take bills count as shipped, too. */
 export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder: SubOrder) {
   const shown = showSubOrder(world, order, subOrder)
-  return {...shown, shipmentStatus: shown.shipmentStatus ?? (isSent(subOrder) ? 20 : null)}
+  return {
+    ...shown,
+    shipmentStatus: shown.shipmentStatus ?? (isSent(subOrder) ? ShipmentStatus.signed : null),
+  }
 }
 
 export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {

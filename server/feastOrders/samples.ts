@@ -1,12 +1,13 @@
+import {PurchaseStatus} from '@/api/purchaseOrders'
 import {LogStatus, LogType, OrderSource, OrderStatus, TakeStatus} from '@/core/codes'
-import {addDays, dayText, timeText} from '@/core/dates'
+import {addDays, dayText, parseDate, timeText} from '@/core/dates'
 import {type Account, accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {addressAt} from '../addresses/samples'
 import {agentFor, agentWorkers} from '../agents/records'
 import {type Cook, cooks} from '../cooks/records'
 import {orderedGoods, type OrderedGoods, products, rowsOf} from '../goods/records'
-import {purchases} from '../purchases/records'
+import {purchases, receive} from '../purchases/records'
 import {approve, openReserveOrder} from '../reserveOrders/records'
 import {stores} from '../stores/records'
 import {confirm, draftPurchase, sendOrdered, stock, submit, transfer} from '../takeBills/procuring'
@@ -216,6 +217,13 @@ export function sampleFeastOrders(world: World) {
         order.distributorName = agentWorkers(world)[index % 2 === 0 ? 0 : 3].userId
       }
       Object.assign(order, {orderStatus: status, updateTime: order.subOrders.at(-1)!.createTime})
+      // What went to the banquets of the past has long been received.
+      for (const {purchase} of order.subOrders.flatMap(({bills}) => bills)) {
+        const isPast = status === done || status === settled || status === returned
+        if (isPast && purchase?.orderStatus === PurchaseStatus.shipped) {
+          receive(purchase, addDays(parseDate(purchase.sendTime)!, 1))
+        }
+      }
     }
 
   customerRows.forEach(open(accountOf(world, samplePhones.顾客)!, OrderSource.customer, 2))

@@ -1,12 +1,10 @@
 import {Hono} from 'hono'
-import {nearestTo, type Place, places, type Point} from './records'
+import {nearestTo, type Place, places, type Point, streetOf} from './records'
 
 /** The access key that the app's settings carry. */
 const accessKey = process.env.EXPO_PUBLIC_MAP_SERVICE_KEY ?? 'Qw7RbLx2Ha9KmTc4VzPe1YsU'
 
 const invalid = {status: 2, message: 'Parameter Invalid'}
-
-const addressOf = ({district, town, street}: Place) => district + town + street
 
 /** Places of a city or district that a keyword names, by what they are or where they lie. */
 function findPlaces(keyword: string, region: string): Place[] {
@@ -15,7 +13,7 @@ function findPlaces(keyword: string, region: string): Place[] {
   return places.filter(
     place =>
       [place.province, place.city, place.district].some(name => name.startsWith(region)) &&
-      [place.name, place.category, addressOf(place)].some(text => text.includes(word)),
+      [place.name, place.category, streetOf(place)].some(text => text.includes(word)),
   )
 }
 
@@ -28,7 +26,7 @@ function readPoint(text = ''): Point | undefined {
 const describe = (place: Place) => ({
   uid: place.uid,
   name: place.name,
-  address: addressOf(place),
+  address: streetOf(place),
   location: {lat: place.latitude, lng: place.longitude},
   province: place.province,
   city: place.city,
@@ -114,7 +112,7 @@ export const searchQqmap = (keyword: string, region: string) =>
       return {
         id,
         title,
-        address: addressOf(place),
+        address: streetOf(place),
         category,
         location: {lat: latitude, lng: longitude},
         ad_info: {province, city, district},
@@ -132,7 +130,7 @@ export const searchAmap = (keyword: string, region: string) =>
         id: place.uid,
         name: place.name,
         type: place.category,
-        address: addressOf(place),
+        address: streetOf(place),
         location: `${longitude.toFixed(6)},${latitude.toFixed(6)}`,
         pname: place.province,
         cityname: place.city,

@@ -107,3 +107,5 @@ export const nearestTo = (point: Point) =>
   places
     .map(place => ({place, metres: Math.round(distance(point, place))}))
     .sort((a, b) => a.metres - b.metres)
+
+export const streetOf = ({district, town, street}: Place) => district + town + street

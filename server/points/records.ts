@@ -3,6 +3,7 @@ import type {PointsCartItem, PointsChange, PointsOrder, PointsProduct} from '@/a
 import {PointsOrderStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import type {Account} from '../accounts/records'
+import {lineOf} from '../addresses/records'
 import {productCart, type ProductLine} from '../carts/productCart'
 import {refuse} from '../requests'
 import {newId, share, type World} from '../world'
@@ -76,7 +77,7 @@ export function createPointsOrder(
   const integralCount = pointsOf(lines)
   if (integralCount > owner.integralCount) throw refuse('积分不足')
   const id = 90_001 + pointsOrders(world).length
-  const {realName, cellphone, cityName, districtName, addr, poi, detail} = address
+  const {realName, cellphone, cityName, districtName} = address
   const order: KeptPointsOrder = {
     id,
     owner,
@@ -89,7 +90,7 @@ export function createPointsOrder(
     provinceName: '湖南省',
     cityName,
     districtName,
-    addr: addr.replace(districtName, '') + poi + detail,
+    addr: lineOf(address),
     remark,
     updateTime: timeText(time),
     items: lines.map(({product, count}) => ({

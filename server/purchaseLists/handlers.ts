@@ -9,7 +9,7 @@ import {type Handler, signedInAs} from '../service'
 import type {Store} from '../stores/records'
 import {takeOut, type World} from '../world'
 import {type Gatherer, lineProfit, listOf, purchaseLines, sumOf} from './records'
-import {addressOf, settle} from './settle'
+import {deliveryTo, settle} from './settle'
 
 const faceOf = ({id, product, unit, count, remark}: GatheredGoods) => ({
   id,
@@ -77,7 +77,7 @@ const settleAs =
   (isPlatinum: boolean) => (ask: MerchantAsk, store: Store, world: World, account: Account) => {
     if ((store.merchantRank === MerchantRank.platinum) !== isPlatinum) throw refuse('没有权限')
     const lines = ordered(world, 'merchant', account, ask)
-    const ownAddress = textOf(ask, 'useMerchantAddr') === 'true' ? addressOf(store) : undefined
+    const ownAddress = textOf(ask, 'useMerchantAddr') === 'true' ? deliveryTo(store) : undefined
     settle(world, {role: 'merchant', partner: store, account}, ask, lines, ownAddress)
     takeOut(purchaseLines(world), lines)
   }

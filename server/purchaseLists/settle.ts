@@ -57,7 +57,8 @@ export function settle<Each extends Gatherer>(
   )
 }
 
-export const addressOf = (store: Store): DeliveryAddress => ({
+/** A store has its own goods brought to its door. */
+export const deliveryTo = (store: Store): DeliveryAddress => ({
   id: newId(),
   realName: store.merchantName,
   gender: 0,

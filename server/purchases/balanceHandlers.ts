@@ -7,7 +7,8 @@ import {find, need, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {relationBetween} from '../suppliers/records'
 import type {World} from '../world'
-import {type Balance, balancesOf, moveBalance, showBalance, sumUp} from './balances'
+import {balancesOf, moveBalance, showBalance, sumUp} from './balances'
+import {type Balance} from './records'
 
 const {open, settled, submitted, confirmed, paid, disputed} = BalanceStatus
 

@@ -11,27 +11,8 @@ import type {Agent, AgentWorker} from '../agents/records'
 import type {Factory, FactoryWorker} from '../factories/records'
 import {refuse} from '../requests'
 import {share, type World} from '../world'
-import {type Purchase, purchases, signAmountOf} from './records'
-import {type GoodsReturn, inHundredths, isAgreed, refundAmountOf} from './returns'
-
-type Derived = 'balanceDetails' | 'factoryName' | `agent${'Name' | 'Cellphone' | 'Address'}`
-
-/** What an agent and a supplier of the platform owe each other for a period. */
-export interface Balance extends Omit<FactoryBalance, Derived> {
-  agent: Agent
-  factory: Factory
-  /** What the supplier has against it. */
-  factoryRemark: string
-  entries: Entry[]
-}
-
-/** What a bill can be about. */
-export interface Settled {
-  /** Null until it stands on one. */
-  balance: Balance | null
-}
-
-type Entry = Purchase | GoodsReturn
+import {type Balance, type Entry, type GoodsReturn, purchases, signAmountOf} from './records'
+import {inHundredths, isAgreed, refundAmountOf} from './returns'
 
 /** The newest first. */
 export const balances = share((): Balance[] => [])

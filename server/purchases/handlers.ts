@@ -21,8 +21,8 @@ import {
 } from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
-import {type PurchaseLine, purchasesOf, receive, ship, typeOf} from './records'
-import {decide, type GoodsReturn, inHundredths, sendBack} from './returns'
+import {type GoodsReturn, type PurchaseLine, purchasesOf, receive, ship, typeOf} from './records'
+import {decide, inHundredths, sendBack} from './returns'
 import {shippedLines, showShipped, sumShipped} from './shipped'
 import {showPurchase, showReturn} from './views'
 

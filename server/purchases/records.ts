@@ -1,3 +1,5 @@
+import {type FactoryBalance} from '@/api/balances'
+import {type Id} from '@/api/common'
 import {
   type PurchaseOrder,
   type PurchaseOrderItem,
@@ -5,18 +7,19 @@ import {
   PurchaseType,
   type Waybill,
 } from '@/api/purchaseOrders'
-import {TakeStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {totalOf} from '@/core/money'
-import type {AgentWorker} from '../agents/records'
-import {factoryProducts, type FactoryWorker, type KeptProduct, priceFor} from '../factories/records'
-import type {TakeBill} from '../feastOrders/records'
+import {Agent, type AgentWorker} from '../agents/records'
+import {
+  type Factory,
+  factoryProducts,
+  type FactoryWorker,
+  type KeptProduct,
+  priceFor,
+} from '../factories/records'
 import {refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
-import {send} from '../takeBills/records'
 import {newId, share, type World} from '../world'
-import type {Settled} from './balances'
-import type {GoodsReturn} from './returns'
 
 export interface PurchaseLine extends Omit<PurchaseOrderItem, 'currPrice' | 'refundCount'> {
   /** What the supplier sells; undefined for goods of somebody who is not on the platform. */
@@ -25,11 +28,12 @@ export interface PurchaseLine extends Omit<PurchaseOrderItem, 'currPrice' | 'ref
   checkFlag: number
 }
 
-/** The banquet that a purchase is for, and the take bill behind it. */
+/** The banquet that a purchase is for. */
 interface Occasion {
   orderNo: string
   realName: string
-  bill?: TakeBill
+  /** Hears how much of each line has left the supplier. */
+  onSent?: (lines: PurchaseLine[]) => void
 }
 
 /** A purchase as both sides know it; the rest follows from here. */
@@ -45,6 +49,37 @@ export interface Purchase
   lines: PurchaseLine[]
   returns: GoodsReturn[]
 }
+
+/** Goods that the agent wants to send back. */
+export interface GoodsReturn extends Settled {
+  id: Id
+  refundNo: string
+  purchase: Purchase
+  refundStatus: number
+  createTime: string
+  auditTime: string | null
+  rejectReason: string
+  items: {id: Id; line: PurchaseLine; refundCount: number}[]
+}
+
+type Derived = 'balanceDetails' | 'factoryName' | `agent${'Name' | 'Cellphone' | 'Address'}`
+
+/** What an agent and a supplier of the platform owe each other for a period. */
+export interface Balance extends Omit<FactoryBalance, Derived> {
+  agent: Agent
+  factory: Factory
+  /** What the supplier has against it. */
+  factoryRemark: string
+  entries: Entry[]
+}
+
+/** What a bill can be about. */
+export interface Settled {
+  /** Null until it stands on one. */
+  balance: Balance | null
+}
+
+export type Entry = Purchase | GoodsReturn
 
 /** The newest first. */
 export const purchases = share((): Purchase[] => [])
@@ -121,17 +156,11 @@ export function purchase(
   return order
 }
 
-/** The goods leave the supplier as he has counted them, and the take bill moves on. */
+/** The goods leave the supplier as he has counted them. */
 export function ship(order: Purchase, time = new Date(), waybill: Waybill | null = null) {
   Object.assign(order, {orderStatus: PurchaseStatus.shipped, sendTime: timeText(time), waybill})
   for (const line of order.lines) line.sendCount ??= line.count
-  const bill = order.feast?.bill
-  if (bill?.takeStatus !== TakeStatus.toShip) return
-  for (const item of bill.items) {
-    const sent = order.lines.find(({productName}) => productName === item.line.productName)
-    if (sent) item.procured = sent.sendCount
-  }
-  send(bill)
+  order.feast?.onSent?.(order.lines)
 }
 
 /** The agent has the goods; what he has not counted is as much as was sent. */

@@ -1,22 +1,8 @@
-import type {Id} from '@/api/common'
 import {PurchaseStatus, ReturnStatus} from '@/api/purchaseOrders'
 import {timeText} from '@/core/dates'
 import {refuse} from '../requests'
 import {newId} from '../world'
-import type {Settled} from './balances'
-import {costOf, type Purchase, type PurchaseLine} from './records'
-
-/** Goods that the agent wants to send back. */
-export interface GoodsReturn extends Settled {
-  id: Id
-  refundNo: string
-  purchase: Purchase
-  refundStatus: number
-  createTime: string
-  auditTime: string | null
-  rejectReason: string
-  items: {id: Id; line: PurchaseLine; refundCount: number}[]
-}
+import {costOf, type GoodsReturn, type Purchase, type PurchaseLine} from './records'
 
 /** What does not come back after all. */
 const refused: number[] = [ReturnStatus.rejected, ReturnStatus.failed]

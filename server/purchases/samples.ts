@@ -1,14 +1,13 @@
 import {BalanceStatus} from '@/api/balances'
 import {PurchaseStatus, ReturnStatus} from '@/api/purchaseOrders'
-import {OrderStatus} from '@/core/codes'
 import {addDays, parseDate, timeText} from '@/core/dates'
 import {type Agent, agents} from '../agents/records'
 import {daysAgo} from '../daysAgo'
 import {factories, type Factory, factoryProducts, type KeptProduct} from '../factories/records'
 import {relationBetween, suppliers} from '../suppliers/records'
 import type {World} from '../world'
-import {type Balance, balances, drawUp, openEntries} from './balances'
-import {purchase, type Purchase, purchases, receive, ship} from './records'
+import {balances, drawUp, openEntries} from './balances'
+import {type Balance, purchase, type Purchase, purchases, receive, ship} from './records'
 import {decide, sendBack} from './returns'
 
 const {unpaid, toShip, shipped, cancelled, received} = PurchaseStatus
@@ -38,16 +37,6 @@ function bring(order: Purchase, status: number) {
   }
   if (status === received) receive(order, after(placed, 3))
   order.orderStatus = status
-}
-
-/** What went to the banquets of the past has long been received. */
-function receiveForFeasts(world: World) {
-  for (const order of purchases(world)) {
-    const bill = order.feast?.bill
-    const isPast = bill && bill.order.orderStatus >= OrderStatus.done
-    if (isPast && order.orderStatus === shipped)
-      receive(order, after(parseDate(order.sendTime)!, 1))
-  }
 }
 
 /** Some of what a supplier sells, as an agent orders it. */
@@ -144,7 +133,6 @@ function addBalances(world: World, agent: Agent, factory: Factory, turn: number)
 
 /** A year of trade between agents and suppliers. */
 export function samplePurchases(world: World) {
-  receiveForFeasts(world)
   buyFromSupplier(world, factories(world)[0])
   purchases(world).sort((a, b) => b.createTime.localeCompare(a.createTime))
   addReturns(world)

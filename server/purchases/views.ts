@@ -4,17 +4,11 @@ import {
   type PurchaseOrderItem,
   type PurchaseReturn,
   type Settlement,
+  SettlementStatus,
 } from '@/api/purchaseOrders'
 import {hasMeetingPlace} from '@/core/codes'
-import type {Settled} from './balances'
-import {costOf, priceToday, type Purchase, type PurchaseLine, signAmountOf, typeOf} from './records'
-import {
-  type GoodsReturn,
-  inHundredths,
-  refundAmountOf,
-  refundCountOf,
-  refundedAmountOf,
-} from './returns'
+import {costOf, type GoodsReturn, priceToday, type Purchase, type PurchaseLine, type Settled, signAmountOf, typeOf} from './records'
+import {inHundredths, refundAmountOf, refundCountOf, refundedAmountOf} from './returns'
 
 const showLine = (order: Purchase, line: PurchaseLine): PurchaseOrderItem => {
   const {product: _product, checkFlag: _flag, ...shown} = line
@@ -33,7 +27,7 @@ const showTraders = ({supplier}: Purchase) => ({
 })
 
 const showSettlement = ({balance}: Settled): Settlement => ({
-  status: balance?.status === BalanceStatus.settled ? 20 : 10,
+  status: SettlementStatus[balance?.status === BalanceStatus.settled ? 'settled' : 'open'],
   factoryBalance: balance && {startTime: balance.startTime, endTime: balance.endTime},
 })
 

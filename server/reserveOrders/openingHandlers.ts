@@ -1,6 +1,7 @@
 import type {Id} from '@/api/common'
 import {reserveOrders as api, type StoreRow} from '@/api/reserveOrders'
-import {isManaging, OrderSource, ReserveStatus, SalesType} from '@/core/codes'
+import {OrderSource, ReserveStatus, SalesType} from '@/core/codes'
+import {agentRights} from '@/core/rights'
 import {type Account, accounts, openAccount} from '../accounts/records'
 import {agentFor} from '../agents/records'
 import {apply, cookOf, readApplication} from '../cooks/applications'
@@ -233,7 +234,7 @@ export const openingHandlers: Handler[] = [
     addTo(orderToChange(world, 'agent', worker, need(ask, 'orderId')), world, ask, SalesType.gift)
   }),
   signedInAs('agent', agent.audit, (ask, worker, world) => {
-    if (!isManaging(worker.userLevel.id)) throw refuse('没有审核权限')
+    if (!agentRights(worker).canManageOrders) throw refuse('没有审核权限')
     const orders = ordersOf(world, 'agent', worker)
     const order = find(orders, need(ask, 'reserveOrderId'), '开单')
     if (order.orderStatus !== ReserveStatus.inAudit) throw refuse('开单不在审核中')

@@ -3,7 +3,7 @@ import type {Id} from '@/api/common'
 import {TakeStatus} from '@/core/codes'
 import {type Line, showBilled, type TakeBill} from '../feastOrders/records'
 import {products} from '../goods/records'
-import {purchase, purchases, ship} from '../purchases/records'
+import {purchase, type PurchaseLine, ship} from '../purchases/records'
 import {find, refuse} from '../requests'
 import {newId, share, type World} from '../world'
 import {send} from './records'
@@ -72,7 +72,16 @@ export function submit(world: World, {bill, items}: PurchaseDraft, time?: Date) 
   const {order, supplier, arrivalTime} = bill
   for (const {item, sendCount} of items) item.procured = sendCount ?? item.line.count
   bill.takeStatus = TakeStatus.toShip
-  const feast = {orderNo: order.orderNo, realName: order.realName, bill}
+  const feast = {
+    orderNo: order.orderNo,
+    realName: order.realName,
+    // The purchase has a line for each of the draft, in their order.
+    onSent(lines: PurchaseLine[]) {
+      if (bill.takeStatus !== TakeStatus.toShip) return
+      items.forEach(({item}, index) => (item.procured = lines[index].sendCount))
+      send(bill)
+    },
+  }
   const goods = items.map(({item: {line, procured}, remark}) => ({
     prodImgUrl: line.prodImgUrl,
     productName: line.productName,
@@ -82,7 +91,8 @@ export function submit(world: World, {bill, items}: PurchaseDraft, time?: Date) 
     count: procured!,
     remark,
   }))
-  return purchase(world, {supplier, feast, pickUpTime: arrivalTime, goods}, time)
+  bill.purchase = purchase(world, {supplier, feast, pickUpTime: arrivalTime, goods}, time)
+  return bill.purchase
 }
 
 /** Asks the agent's own warehouse for a bill's goods. */
@@ -96,8 +106,7 @@ export function transfer(bill: TakeBill, counts: {id: Id; count: number}[]) {
 
 /** What was ordered for a bill leaves the supplier or the warehouse. */
 export function sendOrdered(world: World, bill: TakeBill, time?: Date) {
-  const order = purchases(world).find(({feast}) => feast?.bill === bill)
-  if (order) return ship(order, time)
+  if (bill.purchase) return ship(bill.purchase, time)
   send(bill)
   for (const {line, realCount} of bill.items) {
     const left = stockOf(world, line.feastProductId) - inMainUnit(world, line, realCount!)

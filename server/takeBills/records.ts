@@ -14,7 +14,7 @@ import {
   type TakeBill,
 } from '../feastOrders/records'
 import {supplierOf} from '../goods/records'
-import {places} from '../places/records'
+import {places, streetOf} from '../places/records'
 import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
 import {newId, type World} from '../world'
@@ -87,10 +87,8 @@ export function count(item: CountedItem, quantity: number) {
 /** Where the goods change hands: as agreed with the supplier, or else at the service centre. */
 function placeOf({order, supplier}: TakeBill) {
   if (hasMeetingPlace(supplier.distributionWay)) return supplier
-  const {name, district, town, street, ...point} = places.find(
-    each => each.district === order.districtName,
-  )!
-  return {...point, poi: name, address: district + town + street}
+  const place = places.find(({district}) => district === order.districtName)!
+  return {...place, poi: place.name, address: streetOf(place)}
 }
 
 export function showBill(bill: TakeBill): FeastTakeBill {
