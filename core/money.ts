@@ -4,6 +4,9 @@ function roundAsRead(value: number): number {
   return Math.round(Number(`${digits}e${Number(exponent) + 2}`)) / 100
 }
 
+/** Quantities and amounts are counted in hundredths: what is left of 5.3 after 2.1 is 3.2. */
+export const inHundredths = (value: number) => Number(value.toFixed(2))
+
 /** What a line of goods costs; prints without trailing zeros. */
 export const lineTotal = (count: number | string, price: number | string) =>
   roundAsRead(Number(count) * Number(price))

@@ -1,4 +1,5 @@
 import type {PlaceAsk, PointAsk} from '@/api/common'
+import {inHundredths} from '@/core/money'
 import {Code, type Page, type PageAsk, Refusal} from '@/core/reply'
 import {isPhone} from '@/core/texts'
 import type {Point} from './places/records'
@@ -86,7 +87,7 @@ const mostOrdered = 99_999
 
 /** A quantity that can be ordered. Hundredths are the smallest. */
 export function checkQuantity(value: number): number {
-  const quantity = Number(value.toFixed(2))
+  const quantity = inHundredths(value)
   if (quantity <= 0) throw refuse('数量必须大于0')
   if (quantity > mostOrdered) throw refuse(`数量不能超过${mostOrdered}`)
   return quantity

@@ -1,16 +1,18 @@
 import {type ReactNode, useState} from 'react'
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {type FeastOrderLogItem, feastOrders} from '@/api/feastOrders'
 import {BarButton} from '@/components/BarButton'
 import {InfoCard} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {lineTotal, totalOf} from '@/core/money'
+import {inHundredths, lineTotal, totalOf} from '@/core/money'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {EstimateDialog} from '@/parts/goods/EstimateDialog'
@@ -38,8 +40,8 @@ export default function AgentFeastOrderReduceProductList({
     setReductions(now => {
       if (!now.some(each => each.id === line.id)) return [...now, {...line, subtractCount: count}]
       // Sums of fractions carry dust.
-      const more = (each: Reduction) => Number((each.subtractCount + count).toFixed(2))
-      return now.map(each => (each.id === line.id ? {...each, subtractCount: more(each)} : each))
+      const more = (each: Reduction) => inHundredths(each.subtractCount + count)
+      return withFields(now, line.id, each => ({subtractCount: more(each)}))
     })
   const remove = async (line: Reduction) => {
     if (await confirm({title: '提示', message: '是否确认删除该商品', verb: '删除'})) {
@@ -105,7 +107,7 @@ export default function AgentFeastOrderReduceProductList({
         reductions.length > 0 && <BarButton text="清除减单" onPress={() => void clear()} />
       }
     >
-      <ScrollView>
+      <Page>
         <InfoCard title="订单商品" side={<Total lines={orderItems} />}>
           {orderItems.map(line =>
             rowOf(
@@ -149,7 +151,7 @@ export default function AgentFeastOrderReduceProductList({
           )}
         </InfoCard>
         <MainButton text="生成减单" onPress={() => void askToSend()} />
-      </ScrollView>
+      </Page>
       <EstimateDialog
         visible={asked !== undefined}
         title="编辑减货数量"

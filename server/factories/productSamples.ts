@@ -1,5 +1,6 @@
 import {type PriceTiers, ShelfStatus} from '@/api/factoryProducts'
 import {timeText} from '@/core/dates'
+import {inHundredths} from '@/core/money'
 import {agents} from '../agents/records'
 import {daysAgo} from '../daysAgo'
 import {categories, isCombo, productsOf} from '../goods/records'
@@ -33,10 +34,8 @@ const others: Dish[] = [
 const priceLog = (price: number, turn: number) =>
   [0, 34, 71].map((days, change) => ({
     createTime: timeText(daysAgo(days + turn)),
-    minBatchPrice: inCents(price * (1 + change * 0.03)),
+    minBatchPrice: inHundredths(price * (1 + change * 0.03)),
   }))
-
-const inCents = (price: number) => Number(price.toFixed(2))
 
 /** Who buys more pays less; not every product has all three steps. */
 function tiersOf(price: number | undefined, turn: number): PriceTiers<number | null> {
@@ -46,9 +45,9 @@ function tiersOf(price: number | undefined, turn: number): PriceTiers<number | n
     minValue: has(0) ? least : null,
     minBatchPrice: has(0) ? price! : null,
     middleValue: has(1) ? least * 5 : null,
-    middleBatchPrice: has(1) ? inCents(price! * 0.97) : null,
+    middleBatchPrice: has(1) ? inHundredths(price! * 0.97) : null,
     maxValue: has(2) ? least * 20 : null,
-    maxBatchPrice: has(2) ? inCents(price! * 0.94) : null,
+    maxBatchPrice: has(2) ? inHundredths(price! * 0.94) : null,
   }
 }
 

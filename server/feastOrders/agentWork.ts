@@ -8,6 +8,7 @@ import {
   settleable,
   TakeStatus,
 } from '@/core/codes'
+import {inHundredths} from '@/core/money'
 import {type AgentWorker, checkManager, colleagueOf} from '../agents/records'
 import {products} from '../goods/records'
 import {find, refuse} from '../requests'
@@ -90,7 +91,7 @@ export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[])
     reductions.map(({line, count}) => copyOf(line, count)),
   )
   reduced.operateStatus = LogStatus.approved
-  for (const {line, count} of reductions) line.count = Number((line.count - count).toFixed(2))
+  for (const {line, count} of reductions) line.count = inHundredths(line.count - count)
 }
 
 /** Takes goods back after they were signed for, each in a sales unit of its product. */

@@ -12,7 +12,7 @@ import {
   TakeStatus,
 } from '@/core/codes'
 import {timeText} from '@/core/dates'
-import {totalOf} from '@/core/money'
+import {inHundredths, totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {lineOf} from '../addresses/records'
 import {agents, agentWorkers} from '../agents/records'
@@ -152,7 +152,7 @@ export function createFeastOrder(
   const initial = addSubOrder(order, LogType.initial, items, time)
   initial.operateStatus = LogStatus.approved
   const {depositRate} = find(agents(world), reserve.agentId!, '代理商').batch
-  order.depositAmount = Number(((depositRate / 100) * worth(initial.lines, 'count')!).toFixed(2))
+  order.depositAmount = inHundredths((depositRate / 100) * worth(initial.lines, 'count')!)
   feastOrders(world).push(order)
   return order
 }

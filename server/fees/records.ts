@@ -1,5 +1,6 @@
 import {billStatus, type FeeBill, type FeeBillForm, type FeeCategory} from '@/api/fee'
 import {timeText} from '@/core/dates'
+import {inHundredths} from '@/core/money'
 import type {Agent, AgentWorker} from '../agents/records'
 import {newId, share, type World} from '../world'
 
@@ -69,7 +70,7 @@ export const auditBill = (bill: KeptBill, status: number, time = new Date()) =>
   Object.assign(bill, {status, auditTime: timeText(time), auditUserRealName: '周敏'})
 
 export const sumOf = (entries: {amount: number}[]) =>
-  Number(entries.reduce((sum, {amount}) => sum + amount, 0).toFixed(2))
+  inHundredths(entries.reduce((sum, {amount}) => sum + amount, 0))
 
 export const showListed = (bill: KeptBill): Omit<FeeBill, 'items'> => {
   const {agent: _, employee, settler, entries, ...rest} = bill

@@ -3,6 +3,7 @@ import type {Id, PlaceAsk} from '@/api/common'
 import type {Category, FeastProductDetail} from '@/api/feast'
 import type {FeastReserveOrderItem} from '@/api/reserveOrders'
 import {ProductStatus, ProductType, SalesType} from '@/core/codes'
+import {inHundredths} from '@/core/money'
 import {type Agent, agentAt} from '../agents/records'
 import {find, need, placeOf, refuse, textOf, type Wire} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
@@ -98,11 +99,11 @@ export const rowsOf = (product: Product): Sold[] => {
 
 /** What a store or a cook earns by one unit of something. */
 export const profitOn = ({product, unit}: Sold, rate: 'merchantGpmRate' | 'cookGpmRate') =>
-  Number((unit.price * product[rate]).toFixed(2))
+  inHundredths(unit.price * product[rate])
 
 /** What one unit of something costs a store. */
 export const merchantPriceOf = (sold: Sold) =>
-  Number((sold.unit.price - profitOn(sold, 'merchantGpmRate')).toFixed(2))
+  inHundredths(sold.unit.price - profitOn(sold, 'merchantGpmRate'))
 
 /** How families see goods. */
 export const showSold = ({product, unit}: Sold): FeastProductDetail => ({

@@ -1,5 +1,5 @@
 import {ProductStatus, ProductType} from '@/core/codes'
-import {cartTotal} from '@/core/money'
+import {cartTotal, inHundredths} from '@/core/money'
 import {type Agent, agents} from '../agents/records'
 import {suppliersOf} from '../suppliers/records'
 import {newId, type World} from '../world'
@@ -199,7 +199,7 @@ const priced = (id: number, unitName: string, price: number, originPrice: number
   convertRate: 1,
   originPrice,
   price,
-  buyingPrice: Number((price * (1 - margin)).toFixed(2)),
+  buyingPrice: inHundredths(price * (1 - margin)),
 })
 
 /** How far the ids of two agents' goods lie apart. */

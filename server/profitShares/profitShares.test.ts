@@ -8,6 +8,7 @@ import {
 } from '@/api/profitShares'
 import {workbench} from '@/api/workbench'
 import {OrderStatus, UserType} from '@/core/codes'
+import {inHundredths} from '@/core/money'
 import {feastOrders} from '../feastOrders/records'
 import {testPlatform} from '../testPlatform'
 import {profitShareDesk} from './desk'
@@ -42,7 +43,7 @@ function setUp() {
 
 test.each<[type: number, amounts: (orderAmount: number) => number[]]>([
   [ShareType.fixed, () => [12.5, 3]],
-  [ShareType.percent, amount => [12.5, 3].map(part => Number(((amount * part) / 100).toFixed(2)))],
+  [ShareType.percent, amount => [12.5, 3].map(part => inHundredths((amount * part) / 100))],
 ])('a template of type %i gives its people their amounts', async (shareType, amounts) => {
   const {firstToShare, load, shareBy} = setUp()
   const {id, orderAmount} = await firstToShare()

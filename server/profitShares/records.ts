@@ -7,6 +7,7 @@ import {
   type ShareValues,
 } from '@/api/profitShares'
 import {OrderStatus} from '@/core/codes'
+import {inHundredths} from '@/core/money'
 import type {Agent} from '../agents/records'
 import {feastOrders, type KeptFeastOrder, showOrder} from '../feastOrders/records'
 import {refuse} from '../requests'
@@ -65,7 +66,7 @@ export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
   if (profit.shareStatus !== ShareStatus.toShare) throw refuse('请删除全部分润项')
   const {amount: orderAmount} = showOrder(world, profit.order)
   const amountOf = (value: number) =>
-    model.shareType === ShareType.fixed ? value : Number(((orderAmount * value) / 100).toFixed(2))
+    model.shareType === ShareType.fixed ? value : inHundredths((orderAmount * value) / 100)
   profit.details = Object.entries(userTypes)
     .map(([field, userType]) => ({
       id: newId(),
@@ -92,7 +93,7 @@ export function showListedShare(world: World, {id, order, shareStatus}: KeptShar
 export const showShare = (world: World, profit: KeptShare): FeastShareProfit => ({
   ...showListedShare(world, profit),
   createTime: profit.order.updateTime,
-  shareAmount: Number(profit.details.reduce((sum, {amount}) => sum + amount, 0).toFixed(2)),
+  shareAmount: inHundredths(profit.details.reduce((sum, {amount}) => sum + amount, 0)),
   shareModelName: profit.shareModelName,
   details: profit.details,
 })

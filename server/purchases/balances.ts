@@ -7,12 +7,13 @@ import {
 } from '@/api/balances'
 import {PurchaseStatus} from '@/api/purchaseOrders'
 import {timeText} from '@/core/dates'
+import {inHundredths} from '@/core/money'
 import type {Agent, AgentWorker} from '../agents/records'
 import type {Factory, FactoryWorker} from '../factories/records'
 import {refuse} from '../requests'
 import {share, type World} from '../world'
 import {type Balance, type Entry, type GoodsReturn, purchases, signAmountOf} from './records'
-import {inHundredths, isAgreed, refundAmountOf} from './returns'
+import {isAgreed, refundAmountOf} from './returns'
 
 /** The newest first. */
 export const balances = share((): Balance[] => [])

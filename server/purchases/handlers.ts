@@ -6,6 +6,7 @@ import {
   ReturnStatus,
   type Waybill,
 } from '@/api/purchaseOrders'
+import {inHundredths} from '@/core/money'
 import type {AgentWorker} from '../agents/records'
 import type {FactoryWorker} from '../factories/records'
 import {
@@ -22,7 +23,7 @@ import {
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
 import {type GoodsReturn, type PurchaseLine, purchasesOf, receive, ship, typeOf} from './records'
-import {decide, inHundredths, sendBack} from './returns'
+import {decide, sendBack} from './returns'
 import {shippedLines, showShipped, sumShipped} from './shipped'
 import {showPurchase, showReturn} from './views'
 

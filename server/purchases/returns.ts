@@ -1,5 +1,6 @@
 import {PurchaseStatus, ReturnStatus} from '@/api/purchaseOrders'
 import {timeText} from '@/core/dates'
+import {inHundredths} from '@/core/money'
 import {refuse} from '../requests'
 import {newId} from '../world'
 import {costOf, type GoodsReturn, type Purchase, type PurchaseLine} from './records'
@@ -10,9 +11,6 @@ const refused: number[] = [ReturnStatus.rejected, ReturnStatus.failed]
 /** The supplier has agreed to pay for what comes back. */
 export const isAgreed = ({refundStatus}: GoodsReturn) =>
   refundStatus !== ReturnStatus.inAudit && !refused.includes(refundStatus)
-
-/** Quantities and amounts are counted in hundredths: what is left of 5.3 after 2.1 is 3.2. */
-export const inHundredths = (value: number) => Number(value.toFixed(2))
 
 const sumOf = (values: number[]) =>
   values.length > 0 ? inHundredths(values.reduce((sum, value) => sum + value)) : null

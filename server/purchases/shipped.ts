@@ -1,8 +1,8 @@
 import {PurchaseStatus, type ShippedItem, type ShippedSum} from '@/api/purchaseOrders'
+import {inHundredths} from '@/core/money'
 import type {FactoryWorker} from '../factories/records'
 import type {World} from '../world'
 import {costOf, type Purchase, type PurchaseLine, purchasesOf} from './records'
-import {inHundredths} from './returns'
 
 interface Shipped {
   order: Purchase

@@ -7,8 +7,18 @@ import {
   SettlementStatus,
 } from '@/api/purchaseOrders'
 import {hasMeetingPlace} from '@/core/codes'
-import {costOf, type GoodsReturn, priceToday, type Purchase, type PurchaseLine, type Settled, signAmountOf, typeOf} from './records'
-import {inHundredths, refundAmountOf, refundCountOf, refundedAmountOf} from './returns'
+import {inHundredths} from '@/core/money'
+import {
+  costOf,
+  type GoodsReturn,
+  priceToday,
+  type Purchase,
+  type PurchaseLine,
+  type Settled,
+  signAmountOf,
+  typeOf,
+} from './records'
+import {refundAmountOf, refundCountOf, refundedAmountOf} from './returns'
 
 const showLine = (order: Purchase, line: PurchaseLine): PurchaseOrderItem => {
   const {product: _product, checkFlag: _flag, ...shown} = line

@@ -1,6 +1,7 @@
 import type {AgentReserveOrder} from '@/api/agentReserveOrder'
 import type {Id} from '@/api/common'
 import {TakeStatus} from '@/core/codes'
+import {inHundredths} from '@/core/money'
 import {type Line, showBilled, type TakeBill} from '../feastOrders/records'
 import {products} from '../goods/records'
 import {purchase, type PurchaseLine, ship} from '../purchases/records'
@@ -122,5 +123,5 @@ export const stockOf = (world: World, productId: Id) => stock(world).get(product
 /** Goods may be ordered by the bottle and kept by the box. */
 export function inMainUnit(world: World, line: Line, count: number): number {
   const {mainUnit} = find(products(world), line.feastProductId, '商品')
-  return Number(((count * unitOf(world, line).convertRate) / mainUnit.convertRate).toFixed(2))
+  return inHundredths((count * unitOf(world, line).convertRate) / mainUnit.convertRate)
 }

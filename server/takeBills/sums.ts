@@ -1,6 +1,6 @@
 import type {TakeBillItemStat, TakeBillProductStat} from '@/api/takeBills'
 import {TakeStatus} from '@/core/codes'
-import {lineTotal, totalOf} from '@/core/money'
+import {inHundredths, lineTotal, totalOf} from '@/core/money'
 import {type KeptFeastOrder, staffOf, type TakeBill} from '../feastOrders/records'
 import {categories, products} from '../goods/records'
 import {find} from '../requests'
@@ -33,8 +33,8 @@ export function sumByProduct(world: World, orders: KeptFeastOrder[]): TakeBillPr
       productName: name,
       supplierName: supplier.factoryName,
       categoryName: categories.find(({id}) => id === categoryId)?.name ?? '',
-      count: Number(
-        lines.reduce((sum, line) => sum + inMainUnit(world, line, line.count), 0).toFixed(2),
+      count: inHundredths(
+        lines.reduce((sum, line) => sum + inMainUnit(world, line, line.count), 0),
       ),
       productUnitName: mainUnit.unitName,
       orderLogItemAmount: totalOf(lines),

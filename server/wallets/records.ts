@@ -1,4 +1,5 @@
 import type {AccountTrade, BankCard} from '@/api/account'
+import {inHundredths} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {share, type World} from '../world'
 
@@ -21,5 +22,5 @@ export const withdrawal = {tradeTypeName: '提现', tradeType: 30, ioType: 1}
 export const WithdrawalStatus = {underReview: 20, paid: 30, refused: 40, failed: 50}
 
 export function changeBalance(account: Account, change: number) {
-  account.amount = Number((account.amount + change).toFixed(2))
+  account.amount = inHundredths(account.amount + change)
 }

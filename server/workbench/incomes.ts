@@ -1,7 +1,7 @@
 import {ShareStatus} from '@/api/profitShares'
 import type {Income} from '@/api/workbench'
 import {MerchantRank, OrderStatus, UserType} from '@/core/codes'
-import {totalOf} from '@/core/money'
+import {inHundredths, totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
 import {feastOrders, type KeptFeastOrder, showOrder} from '../feastOrders/records'
@@ -88,4 +88,4 @@ export function incomesOf(world: World, account: Account, role: number) {
 }
 
 export const sumOf = (amounts: number[]) =>
-  Number(amounts.reduce((sum, amount) => sum + amount, 0).toFixed(2))
+  inHundredths(amounts.reduce((sum, amount) => sum + amount, 0))
