@@ -8,12 +8,11 @@ import {thumbnail} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {MerchantRank} from '@/core/codes'
 import {toast} from '@/core/dialogs'
 import {useEvent} from '@/core/events'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
-import {useModel} from '@/models/store'
+import {useOwnStore} from '../people/useOwnStore'
 import {ProductPicker} from './ProductPicker'
 import {ProductRow} from './ProductRow'
 import {SumBar} from './SumBar'
@@ -32,8 +31,7 @@ const dialog = {title: '添加代购清单', label: '购买数量：', note: '',
 
 /** What a store can order for a banquet, and what has gone onto its purchase list. */
 export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) {
-  const store = useModel('user', user => user.otherLoginRes.mcUser)
-  const isPlatinum = Number(store?.merchantRank) === MerchantRank.platinum
+  const {store, isPlatinum} = useOwnStore()
   const {categoryList, getProductList} = orderGoods.merchant
   const catalogue = useCatalogue(categoryList, getProductList, {
     pageSize: 30,

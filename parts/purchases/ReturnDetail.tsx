@@ -32,17 +32,16 @@ interface ReturnDetailProps {
 
 /** What an agent sends back of one order. */
 export function ReturnDetail({side, record, onPicture, foot, children}: ReturnDetailProps) {
-  const {Partner} = returnSides[side]
+  const {PartnerRow, Partner, countsOf} = returnSides[side]
   const back = record.data
   if (!back) return <Screen title="退货单详情" retry={record.retry} />
 
-  const isBuyer = side === 'agent'
   return (
     <Screen title="退货单详情">
       <ScrollView contentContainerStyle={styles.content}>
         <InfoCard title="订单信息">
           <InfoRow label="订单号：">{back.orderNo}</InfoRow>
-          {isBuyer && <InfoRow label="供应商：">{back.factoryName}</InfoRow>}
+          {PartnerRow && <PartnerRow of={back} />}
           <InfoRow label="发起时间：">{back.createTime}</InfoRow>
           <InfoRow label="订单类型：">{purchaseTypeMap[back.orderType]}</InfoRow>
           <InfoRow label="退货状态：">
@@ -67,8 +66,7 @@ export function ReturnDetail({side, record, onPicture, foot, children}: ReturnDe
                       {counted('退货数：', refundCount, unit)}
                     </Text>
                   ),
-                  isBuyer && counted('发货数：', item.sendCount, unit),
-                  isBuyer && counted('签收数：', item.signCount, unit),
+                  ...countsOf(item),
                 ]}
                 remark={item.remark}
               />

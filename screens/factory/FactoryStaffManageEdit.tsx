@@ -15,13 +15,13 @@ import {useExclusive} from '@/components/useExclusive'
 import {dayText, parseDate} from '@/core/dates'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {supplierRights} from '@/core/rights'
 import {useModel} from '@/models/store'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
 import {urlOf} from '@/parts/photos/urlOf'
 import {usePhoto} from '@/parts/photos/usePhoto'
 import type {ScreenProps} from '../routes'
 import {RoleFields} from './RoleFields'
-import {isBranchHead} from './staff'
 
 const lost = '❌网络错误，请稍后再试'
 
@@ -156,10 +156,11 @@ const nobody: StaffMember = {
   fileName: '',
 }
 
-/** A copy to write in. Who heads a branch hires for that branch only. */
+/** A copy to write in. Who is bound to a branch hires for that branch only. */
 function draftOf(item: StaffMember | undefined, user: FactoryUser | undefined): StaffMember {
-  const draft = item ?? {...nobody, userLevel: isBranchHead(user) ? 3 : 1}
-  if (!isBranchHead(user)) return {...draft}
+  const {isBoundToBranch} = supplierRights(user)
+  const draft = item ?? {...nobody, userLevel: isBoundToBranch ? 3 : 1}
+  if (!isBoundToBranch) return {...draft}
   const {id: branchId, factoryName} = user!.factory
   return {...draft, branchId, factoryName}
 }

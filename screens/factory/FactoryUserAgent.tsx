@@ -7,6 +7,7 @@ import {Screen} from '@/components/Screen'
 import {SwipeRow} from '@/components/SwipeRow'
 import {color, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
+import {supplierRights} from '@/core/rights'
 import {cut} from '@/core/texts'
 import {factoryUserAgent} from '@/models/factoryUserAgent'
 import {run} from '@/models/run'
@@ -14,12 +15,9 @@ import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {useDealerRemoval} from './useDealerRemoval'
 
-/** Who of the supplier's people may take on dealers. */
-const branchManager = 2
-
 /** The agents that the supplier's people look after. */
 export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserAgent'>) {
-  const level = useModel('user', ({otherLoginRes}) => otherLoginRes.fatoryUser?.userLevel.id)
+  const user = useModel('user', ({otherLoginRes}) => otherLoginRes.fatoryUser)
   const list = usePaged(run(factoryUserAgent).myAgentPage, {}, {refused: false})
   const callback = () => void list.refresh()
   const askToRemove = useDealerRemoval(list, callback)
@@ -28,7 +26,7 @@ export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserA
       <Button onPress={() => navigation.replace('FactoryUserAgentMap')} aria-label="地图">
         <Icon name="md-map" size={26} color="#fff" />
       </Button>
-      {level === branchManager && (
+      {supplierRights(user).canAddDealers && (
         <Button
           onPress={() => navigation.navigate('FactoryUserAgentAdd', {callback})}
           aria-label="新增"

@@ -11,7 +11,7 @@ import {Field} from '@/components/Field'
 import {Picker} from '@/components/Picker'
 import {useAction} from '@/components/useAction'
 import {accept, rowsOf} from '@/core/reply'
-import {isBranchHead} from './staff'
+import {supplierRights} from '@/core/rights'
 
 interface RoleFieldsProps {
   member: StaffMember
@@ -29,13 +29,13 @@ export function RoleFields({member, user, onChange}: RoleFieldsProps) {
   const loadBranches = useAction(async () =>
     setBranches(rowsOf(accept(await factoryStaff.getBranchList()))),
   )
-  const isBound = isBranchHead(user)
+  const {isBoundToBranch} = supplierRights(user)
   return (
     <>
       <Picker
         title="角色"
         verb="选择"
-        options={isBound ? roles.filter(({value}) => hasBranch(value)) : roles}
+        options={isBoundToBranch ? roles.filter(({value}) => hasBranch(value)) : roles}
         value={roleId ? [roleId] : []}
         onPick={({value}) => {
           const id = Number(value)
@@ -46,8 +46,8 @@ export function RoleFields({member, user, onChange}: RoleFieldsProps) {
           {userRoleMap[roleId ?? 0]}
         </Field>
       </Picker>
-      {isBound && <Field label="办事处">{user!.factory.factoryName}</Field>}
-      {!isBound && hasBranch(roleId) && (
+      {isBoundToBranch && <Field label="办事处">{user!.factory.factoryName}</Field>}
+      {!isBoundToBranch && hasBranch(roleId) && (
         <Picker
           title="办事处"
           verb="选择"

@@ -2,8 +2,7 @@ import {StyleSheet, Text} from 'react-native'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {Tiles} from '@/components/Tiles'
-import {MerchantRank} from '@/core/codes'
-import {useModel} from '@/models/store'
+import {useOwnStore} from '@/parts/people/useOwnStore'
 import type {ScreenProps} from '../routes'
 
 type Navigation = ScreenProps<'MerchantFeast'>['navigation']
@@ -35,8 +34,7 @@ const tiles = [
 
 /** A store's way into the banquets that it serves. A platinum store opens no orders for hosts. */
 export default function MerchantFeast({navigation}: ScreenProps<'MerchantFeast'>) {
-  const rank = useModel('user', ({otherLoginRes}) => otherLoginRes.mcUser?.merchantRank)
-  const isPlatinum = rank === MerchantRank.platinum
+  const {isPlatinum} = useOwnStore()
   return (
     <Screen title="金牌店宴席管理">
       <Text style={styles.note}>说明：宴席开单提交，并且审核通过后，生成正式的宴席订单</Text>

@@ -36,7 +36,7 @@ export default function AgentFeastOrderDetail({
   route,
 }: ScreenProps<'AgentFeastOrderDetail'>) {
   const {id, callback} = route.params
-  const {isManaging, isDistributorOf} = useAgentUser()
+  const {canManageOrders, isDistributorOf} = useAgentUser()
   const [amount, setAmount] = useState('')
   const [isSettling, setSettling] = useState(false)
   const shown = useRecord(
@@ -87,7 +87,11 @@ export default function AgentFeastOrderDetail({
         <StaffCard
           order={order}
           vacant={job =>
-            isManaging ? <AssignButton job={job} order={shown} onAssigned={callback} /> : '暂未分配'
+            canManageOrders ? (
+              <AssignButton job={job} order={shown} onAssigned={callback} />
+            ) : (
+              '暂未分配'
+            )
           }
         />
         <SubOrderRows

@@ -1,13 +1,13 @@
 import {purchaseLists} from '@/api/purchaseLists'
+import {useOwnStore} from '@/parts/people/useOwnStore'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {loadStoreList} from './gathered'
 import {PurchaseList} from './PurchaseList'
-import {useStore} from './useStore'
 
 /** What a store has gathered for a banquet. */
 export default function MerchantFeastCart({navigation}: ScreenProps<'MerchantFeastCart'>) {
-  const {isPlatinum} = useStore()
+  const {isPlatinum} = useOwnStore()
   return (
     <PurchaseList
       title="代购清单"

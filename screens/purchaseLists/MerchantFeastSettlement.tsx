@@ -9,6 +9,7 @@ import {gap} from '@/components/theme'
 import {useOpening} from '@/components/useOpening'
 import {addDays} from '@/core/dates'
 import {emit} from '@/core/events'
+import {useOwnStore} from '@/parts/people/useOwnStore'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {CookCard} from '@/parts/reserve/CookCard'
 import {ArrivalSetting} from '@/parts/reserve/HostSettings'
@@ -18,7 +19,6 @@ import {HostForm} from './HostForm'
 import {Notes} from './Notes'
 import {SettlementForm} from './SettlementForm'
 import {useSettlement} from './useSettlement'
-import {useStore} from './useStore'
 
 const {createReserveOrder, createReserveOrderV2} = purchaseLists.merchant
 
@@ -26,7 +26,7 @@ const {createReserveOrder, createReserveOrderV2} = purchaseLists.merchant
 export default function MerchantFeastSettlement({
   navigation,
 }: ScreenProps<'MerchantFeastSettlement'>) {
-  const {store, isPlatinum} = useStore()
+  const {store, isPlatinum} = useOwnStore()
   const [useMerchantAddr, setUseMerchantAddr] = useState(true)
   const [tomorrow] = useState(() => addDays(new Date(), 1))
   const settlement = useSettlement({

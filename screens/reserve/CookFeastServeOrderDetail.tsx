@@ -16,6 +16,8 @@ const role: EditorRole = {
   callback: {onSave: true, afterSave: false},
   isReadOnly: isReadOnlyBut(OrderSource.cook),
   blocks: [CentreCard],
+  namesLocks: true,
+  alwaysShowsFlow: true,
   noPhone: '请先设置手机号码',
   notice: '非本人提交、者审核中或审核通过的订单不能编辑',
   submitQuestion: '是否确认提交订单审核',

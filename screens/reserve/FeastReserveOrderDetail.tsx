@@ -18,6 +18,7 @@ const role: EditorRole = {
     return agent.save({...headOf(order), orderType, merchantId, platinumMerchantId})
   },
   audit: agent.audit,
+  canDeleteAll: true,
   callback: {onSave: false, afterSave: true},
   isReadOnly: ({orderStatus}) => orderStatus === ReserveStatus.approved,
   blocks: [

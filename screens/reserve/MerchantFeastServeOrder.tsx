@@ -1,7 +1,6 @@
 import {reserveOrders} from '@/api/reserveOrders'
 import {usePaged} from '@/components/usePaged'
-import {MerchantRank} from '@/core/codes'
-import {useModel} from '@/models/store'
+import {useOwnStore} from '@/parts/people/useOwnStore'
 import type {ScreenProps} from '../routes'
 import {ReserveOrders} from './ReserveOrders'
 import {servedFacts} from './servedFacts'
@@ -11,13 +10,13 @@ export default function MerchantFeastServeOrder({
   navigation,
 }: ScreenProps<'MerchantFeastServeOrder'>) {
   const orders = usePaged(reserveOrders.merchant.getMyPage, {}, {refused: false})
-  const rank = useModel('user', ({otherLoginRes}) => otherLoginRes.mcUser?.merchantRank)
+  const {isPlatinum} = useOwnStore()
   return (
     <ReserveOrders
       title="金牌店宴席开单"
       orders={orders}
       factsOf={order => servedFacts(order, '暂未设置')}
-      add={rank === MerchantRank.platinum ? undefined : {text: '开单'}}
+      add={isPlatinum ? undefined : {text: '开单'}}
       onOpen={params => navigation.navigate('MerchantFeastServeOrderDetail', params)}
     />
   )

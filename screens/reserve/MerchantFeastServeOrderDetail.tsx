@@ -20,6 +20,8 @@ const role: EditorRole = {
     CentreCard,
     props => <CookFields {...props} applicationRoute="MerchantFeastServeOrderAddCookApply" />,
   ],
+  namesLocks: true,
+  alwaysShowsFlow: true,
   notice: '已经提交审核或审核通过，不能再次编辑',
   submitQuestion: '是否确认提交订单审核',
   submitted: '提交成功，等待审核',

@@ -64,7 +64,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
       title={title}
       rightView={
         !isNew &&
-        (role.audit || !isReadOnly) && (
+        (role.canDeleteAll || !isReadOnly) && (
           <BarButton text="删除" icon="ios-trash" onPress={() => void steps.remove()} />
         )
       }

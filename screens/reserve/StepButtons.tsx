@@ -14,12 +14,12 @@ interface StepButtonsProps {
 
 /** What can become of an order next, and who does it. */
 export function StepButtons({role, order, steps}: StepButtonsProps) {
-  const {isManaging} = useAgentUser()
+  const {canManageOrders} = useAgentUser()
   const isSubmittable = order.id !== '' && !role.isReadOnly(order) && isUnsubmitted(order)
-  const isAuditable = role.audit && order.orderStatus === ReserveStatus.inAudit && isManaging
+  const isAuditable = role.audit && order.orderStatus === ReserveStatus.inAudit && canManageOrders
   return (
     <>
-      {(isSubmittable || isAuditable || !role.audit) && (
+      {(isSubmittable || isAuditable || role.alwaysShowsFlow) && (
         <Text style={styles.note}>
           {'开单流程：待提交--提交审核-->审核中--审核通过-->生成宴席单'}
         </Text>

@@ -34,8 +34,10 @@ export interface EditorRole {
   /** Whether a save calls the opener back, and whether the screen that follows it still can. */
   callback: {onSave: boolean; afterSave: boolean}
   isReadOnly: (order: Draft) => boolean
-  /** Set for those who audit orders. They delete any order, too. */
+  /** Approves and rejects orders, for those who do. */
   audit?: typeof reserveOrders.agent.audit
+  /** Orders can be deleted also while they can only be read. */
+  canDeleteAll?: boolean
 
   /** What stands between the host and the remark, from above. */
   blocks: ComponentType<BlockProps>[]
@@ -44,6 +46,10 @@ export interface EditorRole {
   giftsRoute?: 'feastReserveOrderAddProduct'
   /** Remarks are written on a page of their own instead of in a dialog. */
   hasRemarkPage?: boolean
+  /** Says which way a line's lock was turned, instead of only that something changed. */
+  namesLocks?: boolean
+  /** Tells how an order gets approved also where nothing can be done for it. */
+  alwaysShowsFlow?: boolean
   noPhone?: string
   noAddress?: string
   /** Why an order can only be read: over it, or where the button to save it would stand. */

@@ -5,7 +5,7 @@ import type {Draft, EditorRole} from './editorRole'
 
 /** Changes the goods of an order by the requests of a role. */
 export function useItemEditor(
-  {requests, hasRemarkPage}: EditorRole,
+  {requests, hasRemarkPage, namesLocks}: EditorRole,
   record: LoadedRecord<Draft>,
   /** Opens the page for longer texts. */
   write: (title: string, text: string, save: (text: string) => void) => void,
@@ -18,6 +18,6 @@ export function useItemEditor(
     remove: itemId => requests.delProduct({itemId}),
     setCheckStatus: (itemId, checkStatus) => requests.modifyProductStatus({itemId, checkStatus}),
     askRemark: hasRemarkPage ? (text, save) => write('编辑产品备注', text, save) : undefined,
-    namesLocks: !hasRemarkPage,
+    namesLocks,
   })
 }

@@ -25,7 +25,7 @@ export default function AgentFeastTakeBillPreview({
   route,
 }: ScreenProps<'AgentFeastTakeBillPreview'>) {
   const {logId, callback} = route.params
-  const {isManaging} = useAgentUser()
+  const {canManageOrders} = useAgentUser()
   const [chosen, choose] = useState<Id>()
   const [isAsking, setAsking] = useState(false)
   // Stays for the next bill.
@@ -67,7 +67,7 @@ export default function AgentFeastTakeBillPreview({
         onChoose={({id}) => choose(id)}
         isDone={isConfirmed}
         actions={
-          isManaging &&
+          canManageOrders &&
           bill &&
           !isConfirmed(bill) && (
             <OutlineButton text="确认提货单" tint={color.brand} onPress={() => setAsking(true)} />

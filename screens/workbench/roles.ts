@@ -41,7 +41,7 @@ const roles: SwitchableRole[] = [
   {
     userType: UserType.chef,
     name: '厨师',
-    isHeldBy: ({custUser}) => custUser.roleId === 3,
+    isHeldBy: user => customerRoleOf(user).userType === UserType.chef,
   },
 ]
 

@@ -17,11 +17,11 @@ const tiles = [
 
 /** The ways into attendance. */
 export default function AgentAttendManage({navigation}: ScreenProps<'AgentAttendManage'>) {
-  const {hasAuditRight} = useAgentUser()
+  const {canManageAttendance} = useAgentUser()
   return (
     <Screen title="考核管理">
       <Tiles
-        tiles={hasAuditRight ? [...managerTiles, ...tiles] : tiles}
+        tiles={canManageAttendance ? [...managerTiles, ...tiles] : tiles}
         onPress={({route}) => navigation.navigate(route)}
       />
     </Screen>

@@ -27,7 +27,7 @@ export default function AgentAttendManageLeaveMyDetail({
   route,
 }: ScreenProps<'AgentAttendManageLeaveMyDetail'>) {
   const {leaveId} = route.params
-  const {isOwn, hasAuditRight} = useAgentUser()
+  const {isOwn, canManageAttendance} = useAgentUser()
   const [isAuditing, setAuditing] = useState(false)
   const [checkNote, setCheckNote] = useState('')
   const record = useRecord(
@@ -90,7 +90,7 @@ export default function AgentAttendManageLeaveMyDetail({
           {note ? <InfoRow label="审核备注:">{note}</InfoRow> : null}
         </InfoCard>
         <View style={styles.buttons}>
-          {isOpen && hasAuditRight && (
+          {isOpen && canManageAttendance && (
             <MainButton text="审核" style={styles.button} onPress={startAudit} />
           )}
           {((isOpen && isOwn(leave)) || isAhead) && (

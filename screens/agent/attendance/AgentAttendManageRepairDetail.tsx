@@ -22,7 +22,7 @@ export default function AgentAttendManageRepairDetail({
   route,
 }: ScreenProps<'AgentAttendManageRepairDetail'>) {
   const {attendRepairId} = route.params
-  const {isOwn, hasAuditRight} = useAgentUser()
+  const {isOwn, canManageAttendance} = useAgentUser()
   const [checkNote, setCheckNote] = useState('')
   const record = useRecord(
     async () => accept(await attendRepairApply.getAgentAttendRepairApplyDetail({attendRepairId})),
@@ -63,7 +63,7 @@ export default function AgentAttendManageRepairDetail({
           <InfoRow label="姓名：">{repair.agentUserName}</InfoRow>
           <RepairRows repair={repair} />
         </InfoCard>
-        {isOpen && hasAuditRight && (
+        {isOpen && canManageAttendance && (
           <InfoCard>
             <View style={styles.audit}>
               <TextArea label="审核理由：" value={checkNote} onChangeText={setCheckNote} />

@@ -17,13 +17,13 @@ export default function AgentAttendManageSignListPage({
   route,
 }: ScreenProps<'AgentAttendManageSignListPage'>) {
   const {agentUserId = '', agentUserName = '', attendMonth = ''} = route.params ?? {}
-  const {hasAuditRight} = useAgentUser()
+  const {canManageAttendance} = useAgentUser()
   const [name, setName] = useState(agentUserName)
   const days = useFiltered(attendInfo.getAgentAttendInfoPage, {attendMonth, userId: agentUserId})
   const month = days.filter.attendMonth
   return (
     <Screen title="签到记录">
-      {hasAuditRight && (
+      {canManageAttendance && (
         <FilterBar onSearch={() => days.search()}>
           <MonthPicker
             title="选择月份"

@@ -5,8 +5,8 @@ import {useAgentUser} from '@/parts/people/useAgentUser'
 
 /** Finds one person's applications, for those who see everybody's. */
 export function NameFilter<Row>({list}: {list: Filtered<{realName: string}, Row>}) {
-  const {hasAuditRight} = useAgentUser()
-  if (!hasAuditRight) return null
+  const {canManageAttendance} = useAgentUser()
+  if (!canManageAttendance) return null
   return (
     <FilterBar onSearch={() => list.search()}>
       <SearchBox

@@ -13,8 +13,8 @@ import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {stateOf} from '@/models/store'
 import {openAgentPage} from '@/parts/people/handOver'
+import {useAgentUser} from '@/parts/people/useAgentUser'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
 import {splitAddress} from '@/parts/photos/splitAddress'
@@ -27,11 +27,10 @@ import {CustomerCard} from './CustomerCard'
 import {useChange} from './useChange'
 import {slotsOf} from './visitPhotos'
 
-/** The page of the agent's web server on which a visited store orders; buyers have one of their own. */
-function orderPage({id, name}: VisitCustomer, vistItemId: VisitCustomer['vistItemId']) {
-  const isBuyer = stateOf('user').otherLoginRes.agUser?.userLevel.id === 3
-  const page = isBuyer ? 'supplyChain/billManage/billManage' : 'salesManage/salesManageIndex'
-  const query = `merchantId=${id}&merchantName=${encodeURIComponent(name)}&vistItemId=${vistItemId}`
+/** Where on the agent's web server a visited store's order is written; salesmen do it elsewhere. */
+function orderPage(isSalesman: boolean, {id, name}: VisitCustomer, visit: VisitRecord) {
+  const page = isSalesman ? 'supplyChain/billManage/billManage' : 'salesManage/salesManageIndex'
+  const query = `merchantId=${id}&merchantName=${encodeURIComponent(name)}&vistItemId=${visit.id}`
   return `/agent/${page}.html?${query}`
 }
 
@@ -41,6 +40,7 @@ export default function AgentCustVisitLeave({
   route,
 }: ScreenProps<'AgentCustVisitLeave'>) {
   const {item, callback} = route.params
+  const {isSalesman} = useAgentUser()
   const position = usePosition('定位中...')
   const [photos, setPhotos] = useState<Record<number, string>>({})
   const [vistInfo, setInfo] = useState('')
@@ -69,7 +69,7 @@ export default function AgentCustVisitLeave({
     void change(() => visits.vistV2(report), '离店成功', callback)
   }
   const order = () => {
-    if (visit) openAgentPage(orderPage(item, visit.id))
+    if (visit) openAgentPage(orderPage(isSalesman, item, visit))
     else toast.fail('开单失败，请先完成拜访！')
   }
 

@@ -14,7 +14,7 @@ export default function AgentGoldenMerchantDetail({
     <StoreDetail
       navigation={navigation}
       id={route.params.id}
-      canAssign={useAgentUser().isManaging}
+      canAssign={useAgentUser().canManageOrders}
       actions={({id, merchantName, merchantImgUrl, cellphone, address, vistItemId}, callback) => (
         <ButtonPair
           plain={{text: '修改地址', onPress: () => openAgentPage(addressPage(id))}}

@@ -5,7 +5,7 @@ import {DateRange, type Days} from '@/components/DateRange'
 import {FilterBar, FilterLabel} from '@/components/FilterBar'
 import {color, font} from '@/components/theme'
 import {thisMonth} from '@/core/dates'
-import {useModel} from '@/models/store'
+import {useAgentUser} from '@/parts/people/useAgentUser'
 import {WorkerPicker} from '@/parts/people/WorkerPicker'
 
 /** Whose expenses of which days a list shows. */
@@ -36,22 +36,18 @@ interface FeeFilterProps {
   children?: ReactNode
 }
 
-/** The levels of an agent's people who may ask for one of them. */
-const managing = [1, 2, 4, 5]
-
 /** A picked day counts at once, everything else with the next search. */
 export function FeeFilter({list, label, children}: FeeFilterProps) {
   const {days, person} = list.filter
-  const level = useModel('user', user => user.otherLoginRes.agUser?.userLevel.id)
-  const maySelect = level !== undefined && managing.includes(level)
+  const {canFilterExpensesByPerson} = useAgentUser()
   return (
     <>
       <DateRange label="单据日期：" value={days} onChange={picked => list.search({days: picked})} />
-      {(maySelect || children) && (
+      {(canFilterExpensesByPerson || children) && (
         <FilterBar onSearch={() => list.search()}>
           {children}
-          {maySelect && label && <Text style={styles.label}>{label}</Text>}
-          {maySelect && (
+          {canFilterExpensesByPerson && label && <Text style={styles.label}>{label}</Text>}
+          {canFilterExpensesByPerson && (
             <WorkerPicker verb="选择" onPick={picked => list.edit({person: picked})}>
               <FilterLabel>{person?.username || '选择经手人'}</FilterLabel>
             </WorkerPicker>
