@@ -85,3 +85,21 @@ test('who is hired finds the supplier’s tools, until he leaves', async () => {
     msg: '不能将自己设为离职',
   })
 })
+
+test('nobody is thrown out by himself or from below', async () => {
+  const {world, as} = testPlatform()
+  const [owner, manager] = staff(world).map(({factory: _, ...member}) => member)
+  const [ownerSends, managerSends] = [as('供应商').send, as('供应商经理').send]
+  const newPhone = {cellphone: '13912345678'}
+  const above = {msg: '您的级别不能执行此操作'}
+  expect(await ownerSends(factoryStaff.update, {...owner, ...newPhone})).toMatchObject({
+    msg: '不能修改自己的手机号码',
+  })
+  expect(await managerSends(factoryStaff.leave, {workerId: owner.id})).toMatchObject(above)
+  expect(await managerSends(factoryStaff.update, {...owner, ...newPhone})).toMatchObject(above)
+  const promoted = {...manager, roleId: StaffRole.owner, userLevel: 1}
+  expect(await managerSends(factoryStaff.update, promoted)).toMatchObject(above)
+  expect(await ownerSends(factoryStaff.update, {...owner, jobPost: '董事长'})).toMatchObject(ok)
+  expect(await ownerSends(factoryStaff.leave, {workerId: manager.id})).toMatchObject(ok)
+  expect(await managerSends(factoryStaff.getPage, page)).not.toMatchObject(ok)
+})

@@ -3,6 +3,7 @@ import {
   factoryStaff,
   hasBranch,
   type StaffMember,
+  StaffRole,
   userRoleMap,
 } from '@/api/factoryStaff'
 import {UserType} from '@/core/codes'
@@ -12,7 +13,7 @@ import {leaveRole, partnerIn} from '../partners'
 import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, share, type World} from '../world'
-import {type Factory, factoryWorkers} from './records'
+import {type Factory, type FactoryWorker, factoryWorkers} from './records'
 
 export interface KeptStaff extends StaffMember {
   factory: Factory
@@ -94,6 +95,23 @@ function readMember(world: World, factory: Factory, form: Wire<StaffMember>, id:
 const ownStaff = (world: World, factory: Factory) =>
   staff(world).filter(member => member.factory === factory)
 
+type Ranked = Pick<StaffMember, 'roleId' | 'userLevel'>
+
+/** The owner comes before the managers, they before all others; then it goes by level. */
+const rankOf = ({roleId = StaffRole.salesman, userLevel}: Ranked) =>
+  Math.min(roleId, StaffRole.accountant) * 10 + userLevel
+
+/** Nobody decides about those above him, nor puts anybody there. */
+function checkRank(world: World, {factory, account}: FactoryWorker, ...members: Ranked[]) {
+  const self = ownStaff(world, factory).find(
+    ({cellphone, status}) => cellphone === account.cellphone && status === 'Y',
+  )
+  // Who founded the supplier was hired by nobody.
+  if (self && members.some(member => rankOf(member) < rankOf(self))) {
+    throw refuse('您的级别不能执行此操作')
+  }
+}
+
 export const staffHandlers: Handler[] = [
   signedInAs('factory', factoryStaff.getPage, (ask, worker, world) =>
     pageOf(
@@ -101,23 +119,31 @@ export const staffHandlers: Handler[] = [
       ask,
     ),
   ),
-  signedInAs('factory', factoryStaff.add, (ask, {factory}, world) => {
-    const member = readMember(world, factory, ask, '')
-    const {updateTime: createTime} = member
-    const hired = {...member, id: newId(), factory, status: 'Y', createTime}
+  signedInAs('factory', factoryStaff.add, (ask, worker, world) => {
+    const {factory} = worker
+    const member = {...readMember(world, factory, ask, ''), id: newId()}
+    checkRank(world, worker, member)
+    const hired = {...member, factory, status: 'Y', createTime: member.updateTime}
     staff(world).unshift(hired)
     letIn(world, hired)
   }),
-  signedInAs('factory', factoryStaff.update, (ask, {factory}, world) => {
+  signedInAs('factory', factoryStaff.update, (ask, worker, world) => {
+    const {factory, account} = worker
     const known = find(ownStaff(world, factory), need(ask, 'id'), '职员')
     if (known.status !== 'Y') throw refuse('该职员已离职')
     const member = readMember(world, factory, ask, String(known.id))
-    if (member.cellphone !== known.cellphone) lockOut(world, known)
+    checkRank(world, worker, known, member)
+    if (member.cellphone !== known.cellphone) {
+      // It is his login: with it he would lock himself out.
+      if (known.cellphone === account.cellphone) throw refuse('不能修改自己的手机号码')
+      lockOut(world, known)
+    }
     letIn(world, Object.assign(known, member))
   }),
-  signedInAs('factory', factoryStaff.leave, (ask, {factory, account}, world) => {
-    const member = find(ownStaff(world, factory), need(ask, 'workerId'), '职员')
-    if (member.cellphone === account.cellphone) throw refuse('不能将自己设为离职')
+  signedInAs('factory', factoryStaff.leave, (ask, worker, world) => {
+    const member = find(ownStaff(world, worker.factory), need(ask, 'workerId'), '职员')
+    if (member.cellphone === worker.account.cellphone) throw refuse('不能将自己设为离职')
+    checkRank(world, worker, member)
     if (member.status !== 'Y') throw refuse('该职员已离职')
     lockOut(world, member)
     member.status = 'N'
