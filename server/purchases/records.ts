@@ -131,7 +131,8 @@ export function purchase(
     pickUpTime,
     sendTime: null,
     signTime: null,
-    supplier,
+    // What has been agreed by now holds for it, whatever the two agree on later.
+    supplier: {...supplier},
     feast: feast ?? null,
     waybill: null,
     balance: null,

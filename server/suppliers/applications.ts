@@ -9,15 +9,15 @@ import {timeText} from '@/core/dates'
 import type {Agent, AgentWorker} from '../agents/records'
 import {factories, type Factory, type FactoryWorker} from '../factories/records'
 import {find, refuse} from '../requests'
-import {newId, share, takeOut, type World} from '../world'
+import {newId, share, type World} from '../world'
 import {
   addSupplier,
+  endRelation,
   type KeptSupplier,
   nameAgent,
   nameFactory,
   relate,
   relationBetween,
-  suppliers,
 } from './records'
 import {describeChange, termsOf} from './terms'
 
@@ -79,7 +79,7 @@ export function apply(
 
 /** Ends a relation, and with it the question for other terms. */
 export function part(world: World, relation: KeptSupplier) {
-  takeOut(suppliers(world), [relation])
+  endRelation(world, relation)
   const factory = factories(world).find(({id}) => id === relation.factoryId)
   if (!factory) return
   for (const application of openBetween(world, {agent: relation.agent, factory})) {

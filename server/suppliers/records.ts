@@ -9,7 +9,7 @@ import {timeText} from '@/core/dates'
 import type {Agent, AgentWorker} from '../agents/records'
 import type {Factory, FactoryWorker} from '../factories/records'
 import {refuse} from '../requests'
-import {newId, share, type World} from '../world'
+import {newId, share, takeOut, type World} from '../world'
 
 type OfAgent = `agent${'Name' | 'Address' | 'Cellphone' | 'ChargePerson'}`
 type OfFactory = Exclude<keyof Parties, OfAgent>
@@ -85,12 +85,26 @@ export const relate = (agent: Agent, factory: Factory, terms: Terms): KeptSuppli
   shortName: factory.shortName,
 })
 
-/** Adds a relation where the newest ones stand, once. */
+/** Those whom an agent has parted from: his products go on naming them. */
+const formerSuppliers = share((): KeptSupplier[] => [])
+
+/** Adds a relation where the newest ones stand, once. One that had ended goes on, on new terms. */
 export function addSupplier(world: World, supplier: KeptSupplier) {
   const {agent, factoryName, factoryCellphone} = supplier
-  const isKnown = suppliersOf(world, agent).some(
-    other => other.factoryName === factoryName && other.factoryCellphone === factoryCellphone,
-  )
-  if (isKnown) throw refuse('该供应商已存在')
-  suppliers(world).unshift(supplier)
+  const isSame = (other: KeptSupplier) =>
+    other.agent === agent &&
+    other.factoryName === factoryName &&
+    other.factoryCellphone === factoryCellphone
+  if (suppliers(world).some(isSame)) throw refuse('该供应商已存在')
+  const former = formerSuppliers(world).find(isSame)
+  if (former) {
+    takeOut(formerSuppliers(world), [former])
+    Object.assign(former, supplier, {id: former.id})
+  }
+  suppliers(world).unshift(former ?? supplier)
+}
+
+export function endRelation(world: World, supplier: KeptSupplier) {
+  takeOut(suppliers(world), [supplier])
+  formerSuppliers(world).push(supplier)
 }

@@ -1,5 +1,9 @@
 import type {Id} from '@/api/common'
 import {agentSupplier, factoryAgentSupplier, type Terms} from '@/api/suppliers'
+import {DistributionWay} from '@/core/codes'
+import {products} from '../goods/records'
+import {purchase} from '../purchases/records'
+import {showPurchase} from '../purchases/views'
 import {testPlatform} from '../testPlatform'
 import {noTerms} from './terms'
 
@@ -9,7 +13,7 @@ const ok = {code: 200}
 
 /** The sample agent and the sample supplier, who know each other. */
 async function setUp() {
-  const {as} = testPlatform()
+  const {world, as} = testPlatform()
   const sides = {
     agent: {...as('代理商'), api: agentSupplier},
     factory: {...as('供应商'), api: factoryAgentSupplier},
@@ -22,7 +26,7 @@ async function setUp() {
     const {send, api} = sides[side]
     return (await send(api.getApplyPage, page)).data.list[0]
   }
-  return {as, sides, relation, newest}
+  return {world, as, sides, relation, newest}
 }
 
 test.each([
@@ -70,6 +74,35 @@ test('with a relation its open questions end, and it can begin anew', async () =
   const {id: applyId} = await newest('factory')
   expect(await factory.send(factoryAgentSupplier.applyApprove, {applyId})).toMatchObject(ok)
   expect(await relation()).toMatchObject({balanceStart: '2030-01-01'})
+})
+
+test('an order is placed on the terms of the day, and keeps them', async () => {
+  const {world, sides, relation, newest} = await setUp()
+  const {agent, factory} = sides
+  const product = products(world).find(({supplier}) => supplier.factoryId === 501)!
+  const place = () => purchase(world, {supplier: product.supplier, pickUpTime: null, goods: []})
+  const meet = (address: string) => ({
+    ...terms,
+    distributionWay: DistributionWay.delivered,
+    ...{address, latitude: 26.9, longitude: 112.6},
+  })
+  const approve = async () => {
+    const {id: applyId} = await newest('factory')
+    expect(await factory.send(factoryAgentSupplier.applyApprove, {applyId})).toMatchObject(ok)
+  }
+  await agent.send(agentSupplier.revoke, {agentSupplierId: (await relation())!.id})
+  await agent.send(agentSupplier.applyAdd, {...meet('车站路2号'), factoryId: 501})
+  await approve()
+  const first = place()
+  await agent.send(agentSupplier.update, {
+    ...meet('云集大道66号'),
+    agentSupplierId: (await relation())!.id,
+  })
+  await approve()
+  expect([first, place()].map(showPurchase)).toMatchObject([
+    {distributionWay: DistributionWay.delivered, distributionAddress: '车站路2号'},
+    {distributionWay: DistributionWay.delivered, distributionAddress: '云集大道66号'},
+  ])
 })
 
 test('an agent enters suppliers of his own, each of them once', async () => {

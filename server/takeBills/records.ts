@@ -85,15 +85,16 @@ export function count(item: CountedItem, quantity: number) {
 }
 
 /** Where the goods change hands: as agreed with the supplier, or else at the service centre. */
-function placeOf({order, supplier}: TakeBill) {
+function placeOf(order: KeptFeastOrder, supplier: KeptSupplier) {
   if (hasMeetingPlace(supplier.distributionWay)) return supplier
   const place = places.find(({district}) => district === order.districtName)!
   return {...place, poi: place.name, address: streetOf(place)}
 }
 
 export function showBill(bill: TakeBill): FeastTakeBill {
-  const {id, supplier, takeStatus, arrivalTime, items} = bill
-  const place = placeOf(bill)
+  const {id, order, takeStatus, arrivalTime, items} = bill
+  const {supplier} = bill.purchase ?? bill
+  const place = placeOf(order, supplier)
   return {
     id,
     supplierName: supplier.factoryName,
