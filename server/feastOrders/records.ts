@@ -53,6 +53,7 @@ type Agreed = Pick<FeastOrder, (typeof agreed)[number]>
 /** A reserve order when it is approved. The chef's id is that of the account. */
 export interface ApprovedReserve extends Agreed {
   owner: Account
+  platinumMerchantId: Id | null
   userAddr: Pick<DeliveryAddress, 'cityName' | 'districtName' | 'addr' | 'poi' | 'detail'>
   items: OrderedGoods[]
 }
@@ -118,6 +119,8 @@ type Derived =
 
 export interface KeptFeastOrder extends Omit<FeastOrder, Derived> {
   owner: Account
+  /** The platinum store; `merchantId` is the gold one. */
+  platinumMerchantId: Id | null
   subOrders: SubOrder[]
 }
 
@@ -129,13 +132,14 @@ export function createFeastOrder(
   reserve: ApprovedReserve,
   time = new Date(),
 ): KeptFeastOrder {
-  const {owner, userAddr, items} = reserve
+  const {owner, platinumMerchantId, userAddr, items} = reserve
   const {cityName, districtName} = userAddr
   const id = 70_001 + feastOrders(world).length
   const order: KeptFeastOrder = {
     ...(Object.fromEntries(agreed.map(field => [field, reserve[field]])) as unknown as Agreed),
     id,
     owner,
+    platinumMerchantId,
     orderNo: `${timeText(time).replace(/\D/g, '')}${id}`,
     orderStatus: OrderStatus.unpaid,
     createTime: timeText(time),
@@ -315,7 +319,7 @@ export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder
 }
 
 export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
-  const {owner: _, subOrders, ...rest} = order
+  const {owner: _, platinumMerchantId: __, subOrders, ...rest} = order
   const lines = deliveriesOf(order).flatMap(subOrder => subOrder.lines)
   const amounts = amountsOf(lines)
   return {
@@ -341,7 +345,8 @@ const isPartyTo: {
 } = {
   cust: ({owner}, account) => owner === account,
   cook: ({cookerId}, {account}) => cookerId === account.id,
-  merchant: ({merchantId}, store) => merchantId === store.id,
+  merchant: ({merchantId, platinumMerchantId}, {id}) =>
+    merchantId === id || platinumMerchantId === id,
   agent: ({agentId}, worker) => agentId === worker.agent.id,
 }
 

@@ -7,9 +7,10 @@ import {
   ShareType,
 } from '@/api/profitShares'
 import {workbench} from '@/api/workbench'
-import {OrderStatus, UserType} from '@/core/codes'
+import {cancellable, UserType} from '@/core/codes'
 import {inHundredths} from '@/core/money'
 import {feastOrders} from '../feastOrders/records'
+import {find} from '../requests'
 import {testPlatform} from '../testPlatform'
 import {profitShareDesk} from './desk'
 import {shareOf} from './records'
@@ -58,20 +59,30 @@ test.each<[type: number, amounts: (orderAmount: number) => number[]]>([
   expect(profit.shareAmount).toBeCloseTo(store + cook)
 })
 
-test('the chef of a settled order earns his share of it once it is paid', async () => {
+const all = {page: 1, pageSize: 99}
+
+test.each([
+  ['厨师', 'cook', UserType.chef, 'cookValue'],
+  ['商户', 'merchant', UserType.merchant, 'merchantValue'],
+  ['白金商户', 'merchant', UserType.merchant, 'platinumMerchantValue'],
+] as const)('%s follows his order, and earns once its profit is paid', async (...row) => {
+  const [who, role, userType, value] = row
   const {world, as} = testPlatform()
-  const order = feastOrders(world).find(
-    ({cookerId, orderStatus}) => cookerId && orderStatus === OrderStatus.shipped,
-  )!
+  const partner = as(who)
+  const served = await partner.send(ordersApi[role].page, {startDate: '', endDate: '', ...all})
+  const {id: feastOrderId} = served.data.list.find(({orderStatus}) => cancellable.has(orderStatus))!
+  const order = find(feastOrders(world), feastOrderId, '订单')
+
   const agent = as('代理商')
-  await agent.send(ordersApi.agent.settle, {feastOrderId: order.id, realAmount: '5000'})
+  await agent.send(ordersApi.agent.assignDistributor, {feastOrderId, chargeMan: 401})
+  await agent.send(ordersApi.agent.settle, {feastOrderId, realAmount: '5000'})
   const {id} = shareOf(world, order)
-  const {data: shareModelId} = await agent.send(shareModels.add, {...template, cookValue: 321})
+  const {data: shareModelId} = await agent.send(shareModels.add, {...template, [value]: 321})
   await agent.send(api.update, {id, shareModelId})
 
-  const period = {dateFrom: '', dateTo: '', userType: UserType.chef}
   const earned = async () => {
-    const {data} = await as('厨师').send(workbench.myIncomeList, {...period, page: 1, pageSize: 99})
+    const period = {dateFrom: '', dateTo: '', userType}
+    const {data} = await partner.send(workbench.myIncomeList, {...period, ...all})
     return data.list.map(({amount}) => amount)
   }
   expect(await earned()).not.toContain(321)

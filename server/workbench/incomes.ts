@@ -1,6 +1,6 @@
 import {ShareStatus} from '@/api/profitShares'
 import type {Income} from '@/api/workbench'
-import {MerchantRank, OrderStatus, UserType} from '@/core/codes'
+import {OrderStatus, UserType} from '@/core/codes'
 import {inHundredths, totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
@@ -33,8 +33,12 @@ const claims: Partial<Record<number, (world: World, account: Account) => IsHis |
     (({cookerId}, type) => type === 50 && cookerId === account.id),
   [UserType.merchant](world, account) {
     const store = partnerIn.merchant(world, account)
-    const own = store?.merchantRank === MerchantRank.platinum ? 40 : 30
-    return store && (({merchantId}, type) => type === own && merchantId === store.id)
+    return (
+      store &&
+      (({merchantId, platinumMerchantId}, type) =>
+        (type === 30 && merchantId === store.id) ||
+        (type === 40 && platinumMerchantId === store.id))
+    )
   },
   [UserType.agent](world, account) {
     const worker = partnerIn.agent(world, account)
