@@ -1,4 +1,5 @@
 import {escapeHtml} from './escapeHtml'
+import {refuse} from './requests'
 import type {World} from './world'
 
 /** Something that waits for the platform: what it is, and what can be done with it. */
@@ -66,16 +67,16 @@ const refreshOnReturn = `addEventListener('visibilitychange', () => {
   if (!document.hidden && !document.querySelector('[name=path]').value) location.replace('/desk')
 })`
 
-/** Does what a button of the page says; false when the item is no longer there. */
+/** Does what a button of the page says, or refuses it. */
 export function actOnDesk(
   sections: DeskSection[],
   world: World,
   {section, text, action}: Record<string, unknown>,
-): boolean {
+) {
   const items = sections.find(({title}) => title === section)?.items(world) ?? []
   const act = items.find(item => item.text === text)?.actions[String(action)]
-  act?.()
-  return act !== undefined
+  if (!act) throw refuse('已经处理过了')
+  act()
 }
 
 const form = (content: string, hidden: Record<string, string>, target = '/desk') =>

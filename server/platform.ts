@@ -97,8 +97,14 @@ export function createPlatform() {
 
   app.get('/desk', context => context.html(drawDesk(sections, world, {paths, waiting: faults})))
   app.post('/desk', async context => {
-    const isDone = actOnDesk(sections, world, await context.req.parseBody())
-    return isDone ? context.redirect('/desk') : context.text('已经处理过了', 409)
+    const action = await context.req.parseBody()
+    try {
+      actOnDesk(sections, world, action)
+    } catch (error) {
+      if (error instanceof Refusal) return context.text(error.reply.msg, 409)
+      throw error
+    }
+    return context.redirect('/desk')
   })
   app.post('/desk/fault', async context => {
     const {path, fault} = await context.req.parseBody()

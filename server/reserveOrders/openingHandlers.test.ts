@@ -3,6 +3,7 @@ import {OrderSource, ReserveStatus} from '@/core/codes'
 import {Code} from '@/core/reply'
 import {feastOrders} from '../feastOrders/records'
 import {testPlatform} from '../testPlatform'
+import {reserveOrderDesk} from './desk'
 import {reserveOrders} from './records'
 
 const {draft, inAudit, approved, rejected} = ReserveStatus
@@ -47,6 +48,18 @@ test('a locked line keeps its quantity and its place', async () => {
   expect(await send(api.cook.modifyProduct, {itemId, count: count + 1})).toMatchObject(isLocked)
   expect(await send(api.cook.delProduct, {itemId})).toMatchObject(isLocked)
   expect(items[0]).toMatchObject({id: itemId, count})
+})
+
+test('an order that loses its goods in audit is approved by nobody', async () => {
+  const {world, as, newest} = platform()
+  const order = newest(OrderSource.cook, inAudit)
+  const {send} = as('代理商')
+  for (const {id} of [...order.items]) await send(api.agent.delProduct, {itemId: id})
+  const verdict = {reserveOrderId: order.id, status: approved, rejectReason: ''}
+  expect(await send(api.agent.audit, verdict)).toMatchObject({msg: '请先添加商品'})
+  const waiting = reserveOrderDesk.items(world).find(({text}) => text.includes(String(order.id)))!
+  expect(waiting.actions.通过).toThrow('请先添加商品')
+  expect(order).toMatchObject({orderStatus: inAudit, feastOrderId: null})
 })
 
 test('an order is approved once, by a manager, and becomes the feast order of its host', async () => {

@@ -24,6 +24,7 @@ import {takeOut, type World} from '../world'
 import {type HeadAsk, readHead} from './readHead'
 import {
   approve,
+  checkComplete,
   type KeptReserveOrder,
   newItem,
   openReserveOrder,
@@ -89,14 +90,6 @@ function save<Each extends Opener>(
   if (order) return {orderId: Object.assign(order, head).id}
   const start = startOf[role](world, partner)
   return {orderId: openReserveOrder(world, {opener: account, ...head, ...start}).id}
-}
-
-/** What an order still lacks before somebody can audit it. */
-function checkComplete({realName, userAddr, arrivalTime, items}: KeptReserveOrder) {
-  if (!realName) throw refuse('请先填写主家姓名')
-  if (!userAddr) throw refuse('请先选择收货地址')
-  if (!arrivalTime) throw refuse('请先选择到货时间')
-  if (items.length === 0) throw refuse('请先添加商品')
 }
 
 /** The requests that all three make under a prefix of their own. */

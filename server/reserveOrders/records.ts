@@ -1,3 +1,4 @@
+import type {DeliveryAddress} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {
   FeastReserveOrder,
@@ -130,9 +131,20 @@ export function pageOfOrders(
   return {pages, list: list.map(order => withoutItems(showOrder(world, order)))}
 }
 
-export function approve(world: World, order: KeptReserveOrder, time?: Date): KeptFeastOrder {
-  const {owner, userAddr, items} = order
+/** What an order needs before it can be submitted, and still when it is approved. */
+export function checkComplete(
+  order: KeptReserveOrder,
+): asserts order is KeptReserveOrder & {userAddr: DeliveryAddress} {
+  const {realName, userAddr, arrivalTime, items} = order
+  if (!realName) throw refuse('请先填写主家姓名')
   if (!userAddr) throw refuse('请先选择收货地址')
+  if (!arrivalTime) throw refuse('请先选择到货时间')
+  if (items.length === 0) throw refuse('请先添加商品')
+}
+
+export function approve(world: World, order: KeptReserveOrder, time?: Date): KeptFeastOrder {
+  checkComplete(order)
+  const {owner, userAddr, items} = order
   const shown = showOrder(world, order)
   const cookerName = (shown.cookInfo ?? shown.cookerApply)?.realName ?? null
   const feastOrder = createFeastOrder(
