@@ -51,6 +51,10 @@ const openBetween = (world: World, sides: Sides) =>
       agent === sides.agent && factory === sides.factory && status === SupplierApplyStatus.open,
   )
 
+/** Whether either side can still ask the other one for a relation. */
+export const areStrangers = (world: World, agent: Agent, factory: Factory) =>
+  !relationBetween(world, agent, factory) && openBetween(world, {agent, factory}).length === 0
+
 /** Asks the other side for a relation or for other terms; one question at a time. */
 export function apply(
   world: World,

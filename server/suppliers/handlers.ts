@@ -15,12 +15,11 @@ import {factories, factoryProducts, type FactoryWorker} from '../factories/recor
 import {find, need, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
-import {applicationsOf, apply, decide, part, showApplication} from './applications'
+import {applicationsOf, apply, areStrangers, decide, part, showApplication} from './applications'
 import {
   addSupplier,
   type KeptSupplier,
   newSupplier,
-  relationBetween,
   relationsOf,
   showSupplier,
   suppliersOf,
@@ -93,7 +92,7 @@ const agentHandlers: Handler[] = [
         ({factoryName, supplierType}) =>
           factoryName.includes(name) && (!type || supplierType === type),
       )
-      .filter(factory => !relationBetween(world, agent, factory))
+      .filter(factory => areStrangers(world, agent, factory))
       .map(({shortName: _, ...factory}) => factory)
   }),
 
@@ -163,7 +162,7 @@ const reach = 50_000
 
 const strangersTo = (world: World, {factory}: FactoryWorker, name: string): FoundAgent[] =>
   agents(world)
-    .filter(agent => agent.agentName.includes(name) && !relationBetween(world, agent, factory))
+    .filter(agent => agent.agentName.includes(name) && areStrangers(world, agent, factory))
     .map(showFound)
 
 const showFound = (agent: Agent): FoundAgent => ({

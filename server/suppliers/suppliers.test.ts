@@ -76,6 +76,21 @@ test('with a relation its open questions end, and it can begin anew', async () =
   expect(await relation()).toMatchObject({balanceStart: '2030-01-01'})
 })
 
+test('whoever is found on either side can be asked for a relation', async () => {
+  const {sides} = await setUp()
+  const {agent, factory} = sides
+  const search = {...page, agentName: '', agentType: '', factoryName: '', supplierType: ''} as const
+  const {data: found} = await agent.send(agentSupplier.getSupplierList, search)
+  for (const {id: factoryId} of found) {
+    expect(await agent.send(agentSupplier.applyAdd, {...terms, factoryId})).toMatchObject(ok)
+  }
+  const {list} = (await factory.send(factoryAgentSupplier.getAgentPageList, search)).data
+  for (const {id: agentId} of list) {
+    expect(await factory.send(factoryAgentSupplier.applyAdd, {...terms, agentId})).toMatchObject(ok)
+  }
+  expect((await agent.send(agentSupplier.getSupplierList, search)).data).toEqual([])
+})
+
 test('an order is placed on the terms of the day, and keeps them', async () => {
   const {world, sides, relation, newest} = await setUp()
   const {agent, factory} = sides

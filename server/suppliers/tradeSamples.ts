@@ -122,7 +122,7 @@ function addOpenApplications(world: World) {
     [firstAgent, factories(world)[4], agentChanges],
     [firstAgent, factories(world)[16], agentBinds],
     [firstAgent, factories(world)[1], factoryChanges],
-    [firstAgent, factories(world)[13], factoryBinds],
+    [firstAgent, factories(world)[17], factoryBinds],
     [strangers[0], firstFactory, factoryBinds],
     [others[3], firstFactory, factoryChanges],
     [others[5], firstFactory, agentChanges],
