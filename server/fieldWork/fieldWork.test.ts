@@ -36,6 +36,18 @@ test('a manager decides which stores become gold ones, once for each application
   })
 })
 
+test.each([
+  ['takes over', userMerchant.add, MerchantRank.bronze],
+  ['lifts', userMerchantLog.add, MerchantRank.bronze],
+  ['takes the gold from', userMerchantLog.cancel, MerchantRank.gold],
+])('no centre %s the store of another', async (_, operation, rank) => {
+  const {world, as} = testPlatform()
+  const store = stores(world).find(({merchantRank}) => merchantRank === rank)!
+  const wish = {merchantId: store.id, remark: ''}
+  const refused = {msg: '该门店由衡南县服务中心负责'}
+  expect(await as('多重身份').send(operation, wish)).toMatchObject(refused)
+})
+
 test('only a customer has a salesman, who goes with it', async () => {
   const {world, manager} = fieldWork()
   const ask = {merchantId: stores(world).at(-1)!.id}

@@ -8,7 +8,7 @@ import {
 import {MerchantRank} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {distance} from '@/core/geo'
-import type {Agent, AgentWorker} from '../agents/records'
+import {type Agent, agentFor, type AgentWorker} from '../agents/records'
 import type {Point} from '../places/records'
 import {refuse} from '../requests'
 import type {Store} from '../stores/records'
@@ -43,8 +43,19 @@ export const gradeApplications = share((): GradeApplication[] => [])
 export const customerRecord = (world: World, {agent}: AgentWorker, store: Store) =>
   storeCustomers(world).find(each => each.agent === agent && each.store === store)
 
-export function addCustomer(world: World, {agent}: AgentWorker, store: Store, now = new Date()) {
-  const customer: KeptCustomer = {agent, store, createTime: timeText(now)}
+/** Whose store it is: the centre's that has it as a customer, or else that of its district. */
+const centreOf = (world: World, store: Store): Agent =>
+  storeCustomers(world).find(customer => customer.store === store)?.agent ?? agentFor(world, store)
+
+/** Whoever changes what a store is asks this first. All may look at it and call on it. */
+export function checkOwnStore(world: World, {agent}: AgentWorker, store: Store) {
+  const centre = centreOf(world, store)
+  if (centre !== agent) throw refuse(`该门店由${centre.agentName}负责`)
+}
+
+export function addCustomer(world: World, worker: AgentWorker, store: Store, now = new Date()) {
+  checkOwnStore(world, worker, store)
+  const customer: KeptCustomer = {agent: worker.agent, store, createTime: timeText(now)}
   storeCustomers(world).unshift(customer)
   return customer
 }
@@ -58,6 +69,7 @@ export function applyForGrade(
   store: Store,
   {operateType, remark, now = new Date()}: {operateType: number; remark: string; now?: Date},
 ) {
+  checkOwnStore(world, worker, store)
   const isUp = operateType === OperateType.up
   if (isUp === isGold(store)) throw refuse(isUp ? '该门店已是金牌店' : '该门店不是金牌店')
   const isWaiting = gradeApplications(world).some(

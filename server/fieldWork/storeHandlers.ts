@@ -10,13 +10,14 @@ import {MerchantRank} from '@/core/codes'
 import {isPhone} from '@/core/texts'
 import {openAccount} from '../accounts/records'
 import {type AgentWorker, checkManager, colleagueOf} from '../agents/records'
-import {find, need, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
+import {find, need, pageOf, pointOf, refuse, siteOf, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {addStore, type Store, stores} from '../stores/records'
 import {takeOut, type World} from '../world'
 import {
   addCustomer,
   applyForGrade,
+  checkOwnStore,
   customerRecord,
   decide,
   gradeApplications,
@@ -63,12 +64,16 @@ function register(world: World, {agent}: AgentWorker, form: Wire<StoreRegistrati
     address: need(form, 'address'),
     cellphone,
     account: openAccount(world, cellphone, {nickName: merchantName}),
-    ...pointOf(form),
+    ...siteOf(form, '请选择店铺坐标'),
     // The map can't name every point.
     cityName: textOf(form, 'cityName') || agent.cityName,
     districtName: textOf(form, 'districtName') || agent.districtName,
   })
 }
+
+/** What a centre's own people have asked for. */
+const applicationsOf = (world: World, {agent}: AgentWorker) =>
+  gradeApplications(world).filter(({worker}) => worker.agent === agent)
 
 const storeList: Handler[] = [
   signedInAs('agent', merchantManage.getMerchantByLntLatPage, (ask, worker, world) =>
@@ -81,7 +86,7 @@ const storeList: Handler[] = [
     const store = storeIn(world, ask)
     return {
       ...showNearby(world, worker, pointOf(ask), store),
-      agentUserMerchantLogs: gradeApplications(world)
+      agentUserMerchantLogs: applicationsOf(world, worker)
         .filter(each => each.store === store)
         .map(showApplication),
       vistItems: visitsTo(world, worker, store),
@@ -118,9 +123,6 @@ const customerHandlers: Handler[] = [
     takeOut(storeCustomers(world), [ownCustomer(world, worker, ask)]),
   ),
 ]
-
-const applicationsOf = (world: World, {agent}: AgentWorker) =>
-  gradeApplications(world).filter(({worker}) => worker.agent === agent)
 
 const applicationIn = (world: World, worker: AgentWorker, ask: Wire<{logId: string | number}>) =>
   find(applicationsOf(world, worker), need(ask, 'logId'), '申请')
@@ -161,7 +163,9 @@ const gradeHandlers: Handler[] = [
   }),
   signedInAs('agent', userMerchantLog.approve, (ask, worker, world) => {
     checkManager(worker)
-    decide(applicationIn(world, worker, ask), CheckStatus.approved)
+    const application = applicationIn(world, worker, ask)
+    checkOwnStore(world, worker, application.store)
+    decide(application, CheckStatus.approved)
   }),
   signedInAs('agent', userMerchantLog.reject, (ask, worker, world) => {
     checkManager(worker)

@@ -38,6 +38,18 @@ test.each([
   expect(items).toHaveLength(msg === '成功' ? before + 1 : before)
 })
 
+test.each([
+  [{merchantId: 305}, '店铺不存在'],
+  [{merchantId: 306}, '店铺不存在'],
+  [{platinumMerchantId: 306, handlePerson: 402}, '成功'],
+  [{handlePerson: 405}, '业务员不存在'],
+])('an agent puts %j in charge, if they are of his centre and rank', async (staff, msg) => {
+  const {as, newest} = platform()
+  const {id, owner} = newest(OrderSource.agent, draft)
+  const head = {id, userId: owner.id, orderType: 1, tentCount: 0, fridgeCount: 0}
+  expect(await as('业务员').send(api.agent.save, {...head, ...staff})).toMatchObject({msg})
+})
+
 test('a locked line keeps its quantity and its place', async () => {
   const {as, newest} = platform()
   const {items} = newest(OrderSource.cook, draft)

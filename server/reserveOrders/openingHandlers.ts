@@ -1,9 +1,9 @@
 import type {Id} from '@/api/common'
 import {reserveOrders as api, type StoreRow} from '@/api/reserveOrders'
-import {OrderSource, ReserveStatus, SalesType} from '@/core/codes'
+import {MerchantRank, OrderSource, ReserveStatus, SalesType} from '@/core/codes'
 import {agentRights} from '@/core/rights'
 import {type Account, accounts, openAccount} from '../accounts/records'
-import {agentFor} from '../agents/records'
+import {type Agent, agentFor, type AgentWorker, colleagueOf} from '../agents/records'
 import {apply, cookOf, readApplication} from '../cooks/applications'
 import {orderedGoods, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
@@ -72,6 +72,9 @@ function orderToChange<Each extends Opener>(
 const centreOf = <Each extends Opener>(world: World, role: Each, partner: Partners[Each]) =>
   startOf[role](world, partner).agent
 
+const storesOf = (world: World, centre: Agent, rank: number) =>
+  stores(world).filter(store => store.merchantRank === rank && agentFor(world, store) === centre)
+
 interface Saver<Each extends Opener> {
   role: Each
   partner: Partners[Each]
@@ -82,11 +85,11 @@ function save<Each extends Opener>(
   world: World,
   {role, partner, account}: Saver<Each>,
   ask: Wire<HeadAsk>,
-  more?: Partial<KeptReserveOrder>,
+  readMore?: (order?: KeptReserveOrder) => Partial<KeptReserveOrder>,
 ) {
   const id = textOf(ask, 'id')
   const order = id ? orderToChange(world, role, partner, id) : undefined
-  const head = {...readHead(world, ask, order), ...more}
+  const head = {...readHead(world, ask, order), ...readMore?.(order)}
   if (order) return {orderId: Object.assign(order, head).id}
   const start = startOf[role](world, partner)
   return {orderId: openReserveOrder(world, {opener: account, ...head, ...start}).id}
@@ -135,11 +138,8 @@ function shared(role: Opener): Handler[] {
     signedInAs(role, requests.merchantList, (ask, partner, world) => {
       const centre = centreOf(world, role, partner)
       const [rank, keyword] = [numberOf(ask, 'merchantRank'), textOf(ask, 'keyword').trim()]
-      const found = stores(world).filter(
-        store =>
-          store.merchantRank === rank &&
-          agentFor(world, store) === centre &&
-          (store.merchantName + store.cellphone).includes(keyword),
+      const found = storesOf(world, centre, rank).filter(({merchantName, cellphone}) =>
+        (merchantName + cellphone).includes(keyword),
       )
       const {pages, list} = pageOf(found, ask)
       return {pages, list: list.map(showStoreRow)}
@@ -194,7 +194,28 @@ const withoutAudit = (role: 'merchant' | 'cook'): Handler[] => [
   ),
 ]
 
-const storeOf = (world: World, id: string) => (id ? find(stores(world), id, '店铺') : undefined)
+/** Whom an agent names for an order: somebody of his own centre, or who stands there already. */
+function readStaff(
+  world: World,
+  worker: AgentWorker,
+  ask: Wire<Parameters<typeof api.agent.save>[0]>,
+  order?: KeptReserveOrder,
+) {
+  const storeIn = (id: string, rank: number, known?: Store) => {
+    if (!id || id === String(known?.id)) return id ? known : undefined
+    return find(storesOf(world, worker.agent, rank), id, '店铺')
+  }
+  const salesman = textOf(ask, 'handlePerson')
+  return {
+    worker: salesman ? colleagueOf(world, worker, salesman) : undefined,
+    store: storeIn(textOf(ask, 'merchantId'), MerchantRank.gold, order?.store),
+    platinumStore: storeIn(
+      textOf(ask, 'platinumMerchantId'),
+      MerchantRank.platinum,
+      order?.platinumStore,
+    ),
+  }
+}
 
 const {agent} = api
 
@@ -211,11 +232,10 @@ export const openingHandlers: Handler[] = [
     return pageOfOrders(world, found, ask)
   }),
   signedInAs('agent', agent.save, (ask, partner, world, account) =>
-    save(world, {role: 'agent', partner, account}, ask, {
+    save(world, {role: 'agent', partner, account}, ask, order => ({
       orderType: numberOf(ask, 'orderType'),
-      store: storeOf(world, textOf(ask, 'merchantId')),
-      platinumStore: storeOf(world, textOf(ask, 'platinumMerchantId')),
-    }),
+      ...readStaff(world, partner, ask, order),
+    })),
   ),
   // Unlike the others an agent deletes what has been approved, too. The feast order stays.
   signedInAs('agent', agent.delOrder, (ask, worker, world) =>

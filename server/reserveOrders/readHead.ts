@@ -2,7 +2,6 @@ import type {reserveOrders} from '@/api/reserveOrders'
 import {dayText, parseDate} from '@/core/dates'
 import {type Account, accounts} from '../accounts/records'
 import {addressesOf} from '../addresses/records'
-import {agentWorkers} from '../agents/records'
 import {find, numberOf, refuse, textOf, type Wire} from '../requests'
 import type {World} from '../world'
 import type {KeptReserveOrder} from './records'
@@ -38,7 +37,6 @@ export function readHead(world: World, ask: Wire<HeadAsk>, order?: KeptReserveOr
   if (!hostId) throw refuse('请先设置主家手机号码')
   const owner = find(accounts(world), hostId, '主家')
   const cookId = textOf(ask, 'cookerId')
-  const workerId = textOf(ask, 'handlePerson')
   return {
     owner,
     realName: textOf(ask, 'realName'),
@@ -49,7 +47,6 @@ export function readHead(world: World, ask: Wire<HeadAsk>, order?: KeptReserveOr
     fridgeCount: hired(ask, 'fridgeCount'),
     cook: cookId ? find(accounts(world), cookId, '厨师') : undefined,
     cookerCellphone: textOf(ask, 'cookerCellphone') || null,
-    worker: agentWorkers(world).find(({userId}) => String(userId) === workerId),
     description: textOf(ask, 'description') || null,
     originalImg: textOf(ask, 'originalImg') || null,
   }
