@@ -1,22 +1,7 @@
-import {ScrollView, type ScrollViewProps, StyleSheet} from 'react-native'
-import {bottomInset} from './metrics'
-import {gap} from './theme'
+import {Page, type PageProps} from './Page'
 
-/** A form's scroll view: the field in use stays above the keyboard, buttons work while it is up. */
-export function KeyboardScroll(props: ScrollViewProps) {
-  return (
-    <ScrollView
-      style={styles.form}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      // For iPhones; on Android `Screen` makes room.
-      automaticallyAdjustKeyboardInsets
-      {...props}
-    />
-  )
-}
-
-const styles = StyleSheet.create({
-  form: {flex: 1},
-  content: {paddingBottom: gap.xl + bottomInset},
-})
+/** A page with fields: the one in use stays above the keyboard. */
+export const KeyboardScroll = (props: PageProps) => (
+  // For iPhones; on Android `Screen` makes room.
+  <Page automaticallyAdjustKeyboardInsets {...props} />
+)

@@ -1,7 +1,8 @@
-import {Image, ScrollView, StyleSheet, Text} from 'react-native'
+import {Image, StyleSheet, Text} from 'react-native'
 import {Button} from './Button'
 import {Card} from './Card'
-import {bottomInset, px2dp} from './metrics'
+import {px2dp} from './metrics'
+import {Page} from './Page'
 import {storedImage} from './remoteImages'
 import {color, font, gap} from './theme'
 
@@ -19,7 +20,7 @@ interface TilesProps<Each> {
 /** A page of pictures that each lead somewhere, four in a row. */
 export function Tiles<Each extends Tile>({tiles, onPress}: TilesProps<Each>) {
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <Page>
       <Card style={styles.tiles}>
         {tiles.map(tile => (
           <Button key={tile.label} style={styles.tile} onPress={() => onPress(tile)}>
@@ -30,12 +31,11 @@ export function Tiles<Each extends Tile>({tiles, onPress}: TilesProps<Each>) {
           </Button>
         ))}
       </Card>
-    </ScrollView>
+    </Page>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {paddingBottom: gap.m + bottomInset},
   tiles: {flexDirection: 'row', flexWrap: 'wrap'},
   tile: {
     width: '25%',

@@ -25,7 +25,8 @@ const words: Partial<Record<number, string>> = {
 export function OwnOrderActions(props: OwnOrderActionsProps) {
   const {orderStatus, canPay, canCancel, onPay, onCancel, isInRow} = props
   const word = words[orderStatus]
-  if (!canPay && !canCancel && !word) return null
+  // An order's own page still ends above the phone's lower bar.
+  if (!canPay && !canCancel && !word) return isInRow ? null : <View style={styles.room} />
   const size = isInRow ? styles.small : styles.button
   return (
     <View style={[styles.actions, !isInRow && styles.foot]}>
@@ -47,6 +48,7 @@ const styles = StyleSheet.create({
     borderTopColor: color.line,
     backgroundColor: color.card,
   },
+  room: {height: bottomInset},
   button: {minWidth: 88, height: 34},
   small: {minWidth: 52},
 })

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Image, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {Image, StyleSheet, Text, View} from 'react-native'
 import {
   balanceIoTypeMap,
   type BalanceRow,
@@ -10,7 +10,7 @@ import {
 import {payWayMap} from '@/api/suppliers'
 import {Button} from '@/components/Button'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
-import {bottomInset} from '@/components/metrics'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {thumbnail} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
@@ -45,7 +45,7 @@ export function BalancePage({
   const {actualAmount, fee, settleVoucher, agentName} = bill
   return (
     <Screen title="结算详情">
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <KeyboardScroll>
         <InfoCard title="结算信息">
           <InfoRow label="类型：">{balanceTypeMap[bill.balanceType]}</InfoRow>
           <InfoRow label="周期：">
@@ -86,7 +86,7 @@ export function BalancePage({
           ))}
         </InfoCard>
         {foot}
-      </ScrollView>
+      </KeyboardScroll>
       {children}
     </Screen>
   )
@@ -99,7 +99,6 @@ const Amount = ({label, value}: {label: string; value: number | string | null}) 
 )
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset + gap.m},
   amount: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.ok},
   voucher: {width: 150, height: 150, borderRadius: radius.m, backgroundColor: color.page},
   row: {

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react'
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
 import {type PurchaseReturn, purchaseTypeMap} from '@/api/purchaseOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {bottomInset} from '@/components/metrics'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {color, gap} from '@/components/theme'
+import {color} from '@/components/theme'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
@@ -38,7 +38,7 @@ export function ReturnDetail({side, record, onPicture, foot, children}: ReturnDe
 
   return (
     <Screen title="退货单详情">
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <InfoCard title="订单信息">
           <InfoRow label="订单号：">{back.orderNo}</InfoRow>
           {PartnerRow && <PartnerRow of={back} />}
@@ -74,13 +74,12 @@ export function ReturnDetail({side, record, onPicture, foot, children}: ReturnDe
           })}
         </InfoCard>
         {foot}
-      </ScrollView>
+      </Page>
       {children}
     </Screen>
   )
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset + gap.m},
   returned: {color: color.price},
 })

@@ -1,11 +1,9 @@
 import {type ReactNode, useState} from 'react'
-import {StyleSheet} from 'react-native'
 import type {Id} from '@/api/common'
 import {BarButton} from '@/components/BarButton'
 import {Empty} from '@/components/Empty'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
-import {gap} from '@/components/theme'
 import {CartFoot} from './CartFoot'
 import type {CartLine, Ticked, TickedCart} from './useTickedCart'
 
@@ -39,22 +37,21 @@ export function CartPage<Line extends CartLine>(props: CartPageProps<Line>) {
       }
     >
       {head}
-      <KeyboardScroll contentContainerStyle={styles.lines}>
+      <KeyboardScroll
+        bar={
+          <CartFoot
+            cart={cart}
+            isEditing={isEditing}
+            total={total}
+            onSettle={onSettle}
+            remove={remove}
+          />
+        }
+      >
         {cart.isEmpty && <Empty text="暂无商品" />}
         {cart.lines.map(row)}
       </KeyboardScroll>
-      <CartFoot
-        cart={cart}
-        isEditing={isEditing}
-        total={total}
-        onSettle={onSettle}
-        remove={remove}
-      />
       {children}
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  lines: {paddingBottom: gap.m},
-})

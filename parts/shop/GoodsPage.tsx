@@ -1,10 +1,11 @@
 import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
 import {MyWebView} from '@/components/MyWebView'
+import {Page} from '@/components/Page'
 import type {Again} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
@@ -29,13 +30,12 @@ export const GoodsPage = ({title, retry, html, bar, children}: GoodsPageProps) =
     retry={retry}
     {...(title === undefined && {leftIcon: undefined, leftView: <RoundBack />, style: styles.over})}
   >
-    <ScrollView style={styles.page}>
+    <Page style={styles.page} bar={bar}>
       {children}
       <View style={styles.band} />
       <Text style={styles.heading}>商品详情</Text>
       <MyWebView source={{html}} defaultHeight={px2dp(300)} />
-    </ScrollView>
-    {bar}
+    </Page>
   </Screen>
 )
 
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  page: {flex: 1, backgroundColor: color.card},
+  page: {backgroundColor: color.card},
   band: {height: 10, backgroundColor: color.page},
   heading: {padding: gap.m, fontSize: font.l, fontWeight: 'bold', color: color.text},
 })

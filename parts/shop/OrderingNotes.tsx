@@ -1,5 +1,6 @@
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {FeastBatch} from '@/api/feast'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
@@ -18,12 +19,12 @@ export function OrderingNotes({title, load}: OrderingNotesProps) {
   })
   return (
     <Screen title={title} retry={retry}>
-      <ScrollView style={styles.paper} contentContainerStyle={styles.page}>
+      <Page style={styles.paper} contentContainerStyle={styles.page}>
         <Text style={styles.text}>
           {' \u3000'}
           {batch?.batchDescription}
         </Text>
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }

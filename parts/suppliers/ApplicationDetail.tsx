@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {ScrollView} from 'react-native'
 import {
   type AgentSupplierApply,
   ApplyType,
@@ -9,6 +8,7 @@ import {
 } from '@/api/suppliers'
 import {ButtonPair} from '@/components/ButtonPair'
 import {InfoRow} from '@/components/InfoCard'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
@@ -46,7 +46,7 @@ export function ApplicationDetail({side, application, onPlace}: ApplicationDetai
   const canDecide = status === SupplierApplyStatus.open && decides.includes(type)
   return (
     <Screen title={`${partner}申请详情`}>
-      <ScrollView>
+      <Page>
         <Partner application={application} />
         <TermsCard
           terms={application}
@@ -76,7 +76,7 @@ export function ApplicationDetail({side, application, onPlace}: ApplicationDetai
             }}
           />
         )}
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }

@@ -4,7 +4,8 @@ import type {FeastTakeBill, FeastTakeBillItem, HandOver} from '@/api/takeBills'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
-import {bottomInset, px2dp} from '@/components/metrics'
+import {px2dp} from '@/components/metrics'
+import {Page} from '@/components/Page'
 import {color, font, gap} from '@/components/theme'
 import {distributionWayMap, TakeStatus} from '@/core/codes'
 import {StatusBadge} from '../status/StatusBadge'
@@ -58,7 +59,7 @@ export function TakeBills(props: TakeBillsProps) {
       </ScrollView>
       {bill && (
         // Another supplier's bill starts at its top.
-        <ScrollView key={bill.id} style={styles.bill} contentContainerStyle={styles.content}>
+        <Page key={bill.id} style={styles.bill}>
           <BillSupplier
             name={bill.supplierName}
             person={bill.supplierRealName}
@@ -84,7 +85,7 @@ export function TakeBills(props: TakeBillsProps) {
             onPicture={viewers.onPicture}
             size={56}
           />
-        </ScrollView>
+        </Page>
       )}
     </View>
   )
@@ -144,7 +145,6 @@ const styles = StyleSheet.create({
   chosenName: {fontWeight: 'bold', color: color.text},
   done: {color: color.ok},
   bill: {flex: 1},
-  content: {paddingBottom: gap.m + bottomInset},
   place: {flex: 1, flexDirection: 'row', gap: gap.s},
   address: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.text},
 })

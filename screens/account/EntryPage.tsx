@@ -27,7 +27,7 @@ export function EntryPage({title, advice, children}: EntryPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: color.card},
+  page: {backgroundColor: color.card},
   advice: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -52,7 +52,7 @@ export function LoginFrame({title, onWechat, children, footnote}: LoginFrameProp
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: color.card},
+  page: {backgroundColor: color.card},
   content: {flexGrow: 1},
   head: {alignItems: 'center', paddingTop: gap.xl, paddingBottom: gap.m},
   logo: {width: 76, height: 76},

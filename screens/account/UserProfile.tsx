@@ -1,6 +1,7 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {Item} from '@/components/Item'
+import {Page} from '@/components/Page'
 import {remoteImages} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
@@ -87,7 +88,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
 
   return (
     <Screen title="账户信息">
-      <ScrollView>
+      <Page>
         <Item
           name="头像"
           first
@@ -113,7 +114,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
         )}
         <Text style={styles.section}>注销</Text>
         <Item first name="注销" subName="注销账号" onPress={() => setDistroyAccountModal(true)} />
-      </ScrollView>
+      </Page>
       {distroyAccountModal && (
         <CancelAccount
           onClose={() => setDistroyAccountModal(false)}

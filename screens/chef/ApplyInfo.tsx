@@ -1,6 +1,7 @@
-import {Image, ScrollView, StyleSheet} from 'react-native'
+import {Image, StyleSheet} from 'react-native'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {px2dp} from '@/components/metrics'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, radius} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
@@ -17,7 +18,7 @@ export default function ApplyInfo() {
   return (
     <Screen title={data?.applyType === 1 ? '厨师申请信息' : '会员申请信息'} retry={retry}>
       {data && (
-        <ScrollView>
+        <Page>
           <InfoCard>
             <InfoRow label="真实姓名:">{data.realName}</InfoRow>
             <InfoRow label="身份证号:">{data.certificateCode}</InfoRow>
@@ -34,7 +35,7 @@ export default function ApplyInfo() {
               <Image source={{uri: data.profileImgUrl}} style={styles.portrait} />
             ) : null}
           </InfoCard>
-        </ScrollView>
+        </Page>
       )}
     </Screen>
   )

@@ -1,12 +1,13 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {Id} from '@/api/common'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {accept, type Envelope, type Page, rowsOf} from '@/core/reply'
+import {accept, type Envelope, type Page as PageOf, rowsOf} from '@/core/reply'
 import {chef as chefs} from '@/models/chef'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
@@ -34,7 +35,7 @@ export default function ChefInfo({navigation}: ScreenProps<'ChefInfo'>) {
   const [tab, setTab] = useState({value: 1, presses: 0})
   return (
     <Screen title={chef?.realName ?? '厨师信息'} retry={retry}>
-      <ScrollView>
+      <Page>
         {chef && (
           <ChefHead
             chef={chef}
@@ -57,7 +58,7 @@ export default function ChefInfo({navigation}: ScreenProps<'ChefInfo'>) {
         ) : (
           <OwnBooks key={tab.presses} navigation={navigation} author={chef?.realName} />
         )}
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }
@@ -66,7 +67,7 @@ type Navigating = Pick<ScreenProps<'ChefInfo'>, 'navigation'>
 
 /** The user's first works of a kind. They are kept, and those that were there last show at first. */
 function useOwnWorks<Work>(
-  load: () => Promise<Envelope<Page<Work>>>,
+  load: () => Promise<Envelope<PageOf<Work>>>,
   kept: Work[],
   keep: (works: Work[]) => void,
 ) {

@@ -1,8 +1,9 @@
 import {type ReactNode, useState} from 'react'
-import {KeyboardAvoidingView, ScrollView, StyleSheet, Text} from 'react-native'
+import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native'
 import type {CookComment, Discussed} from '@/api/cookbook'
 import {Button} from '@/components/Button'
 import {InfoCard} from '@/components/InfoCard'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
@@ -10,7 +11,7 @@ import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {toast} from '@/core/dialogs'
 import {isAndroid} from '@/core/platform'
-import {accept, Code, type Envelope, type Page, type PageAsk, rowsOf} from '@/core/reply'
+import {accept, Code, type Envelope, type Page as PageOf, type PageAsk, rowsOf} from '@/core/reply'
 import {Comment} from './Comment'
 import {CommentBar} from './CommentBar'
 
@@ -20,7 +21,7 @@ interface Requests<Work> {
   like: () => Promise<Envelope>
   unlike: () => Promise<Envelope>
   comment: (comentContent: string) => Promise<Envelope>
-  comments: (ask: PageAsk) => Promise<Envelope<Page<CookComment>>>
+  comments: (ask: PageAsk) => Promise<Envelope<PageOf<CookComment>>>
 }
 
 interface WorkDetailProps<Work> {
@@ -86,7 +87,17 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
       {data && (
         // The bar has no scroll view to lift it over an iPhone's keyboard.
         <KeyboardAvoidingView style={styles.page} behavior="padding" enabled={!isAndroid}>
-          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <Page
+            bar={
+              <CommentBar
+                text={text}
+                onChangeText={setText}
+                onSend={() => void send()}
+                isLiked={data.like}
+                onLike={() => void (data.like ? unlike() : like())}
+              />
+            }
+          >
             {children(data)}
             <InfoCard title="全部评论">
               {comments.map(comment => (
@@ -99,14 +110,7 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
                 </Button>
               )}
             </InfoCard>
-          </ScrollView>
-          <CommentBar
-            text={text}
-            onChangeText={setText}
-            onSend={() => void send()}
-            isLiked={data.like}
-            onLike={() => void (data.like ? unlike() : like())}
-          />
+          </Page>
         </KeyboardAvoidingView>
       )}
     </Screen>
@@ -115,7 +119,6 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  content: {paddingBottom: gap.m},
   none: {paddingVertical: gap.xl, textAlign: 'center', fontSize: font.m, color: color.faint},
   more: {height: 44, alignItems: 'center', justifyContent: 'center'},
   moreText: {fontSize: font.m, color: color.link},

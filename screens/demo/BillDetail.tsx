@@ -1,6 +1,7 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {bottomInset, px2dp} from '@/components/metrics'
+import {px2dp} from '@/components/metrics'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 
@@ -15,7 +16,7 @@ const facts = [
 export default function BillDetail() {
   return (
     <Screen title="账单详情">
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page>
         <View style={styles.payee}>
           <View style={styles.logo} />
           <Text style={styles.name}>湘味小馆</Text>
@@ -31,13 +32,12 @@ export default function BillDetail() {
             </InfoRow>
           ))}
         </InfoCard>
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {paddingBottom: gap.m + bottomInset},
   payee: {
     height: px2dp(80),
     paddingHorizontal: gap.m,

@@ -1,5 +1,6 @@
-import {ScrollView, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {bottomInset} from '@/components/metrics'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import type {ScreenProps} from '../routes'
@@ -10,11 +11,11 @@ import {flashSaleMockData} from './flashSaleMockData'
 export default function SpecialGoodsList({navigation}: ScreenProps<'SpecialGoodsList'>) {
   return (
     <Screen title="限时抢购" rightIcon="ios-cart">
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page contentContainerStyle={styles.page}>
         {flashSaleMockData.list.map(sale => (
           <Bz key={sale.id} sale={sale} onPress={() => navigation.navigate('GoodsDetail')} />
         ))}
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }

@@ -1,11 +1,9 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet} from 'react-native'
 import {factoryAgentOrder, PurchaseStatus, PurchaseType} from '@/api/purchaseOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
-import {bottomInset} from '@/components/metrics'
 import {Screen} from '@/components/Screen'
-import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm} from '@/core/dialogs'
@@ -61,7 +59,7 @@ export default function FactoryAgentOrderDetail({
   const canShip = isFeast ? orderStatus === PurchaseStatus.toShip : isUnsent
   return (
     <Screen title="订单详情">
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <KeyboardScroll>
         <InfoCard title="订单信息">
           <InfoRow label="订单号：">{order.orderNo}</InfoRow>
           <InfoRow label="订单金额：">{money(order.amount, {sign: '', zero: ''})}</InfoRow>
@@ -108,12 +106,8 @@ export default function FactoryAgentOrderDetail({
           <WaybillForm waybill={waybill} onChange={setWaybill} on={record} onPicture={view} />
         )}
         {canShip && <MainButton text="发货" onPress={() => void askShipping()} />}
-      </ScrollView>
+      </KeyboardScroll>
       <SendingDialogs sending={sending} />
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset + gap.m},
-})

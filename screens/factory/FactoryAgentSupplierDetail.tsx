@@ -1,5 +1,5 @@
-import {ScrollView} from 'react-native'
 import {ButtonPair} from '@/components/ButtonPair'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {AgentCard} from '@/parts/suppliers/PartyCards'
 import {RemarkCard, TermsCard} from '@/parts/suppliers/TermsCards'
@@ -21,7 +21,7 @@ export default function FactoryAgentSupplierDetail({
   })
   return (
     <Screen title="代理商详情">
-      <ScrollView>
+      <Page>
         <AgentCard agent={item} />
         <TermsCard terms={item} onPlace={place => navigation.navigate('MapPointViewer', place)} />
         <RemarkCard {...item} />
@@ -32,7 +32,7 @@ export default function FactoryAgentSupplierDetail({
             onPress: () => navigation.navigate('factoryModifyAgentSupplier', {item}),
           }}
         />
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }

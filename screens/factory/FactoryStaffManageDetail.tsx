@@ -1,10 +1,10 @@
-import {Image, ScrollView, StyleSheet, Text} from 'react-native'
+import {Image, StyleSheet, Text} from 'react-native'
 import {hasBranch, userRoleMap} from '@/api/factoryStaff'
 import {Badge} from '@/components/Badge'
 import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {bottomInset} from '@/components/metrics'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {urlOf} from '@/parts/photos/urlOf'
@@ -25,7 +25,7 @@ export default function FactoryStaffManageDetail({
       title="职员详情"
       rightView={isEmployed(item) && <BarButton text="编辑" onPress={edit} />}
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <InfoCard>
           <InfoRow label="头像">
             {url ? (
@@ -53,13 +53,12 @@ export default function FactoryStaffManageDetail({
           </InfoRow>
           <InfoRow label="备注">{item.description}</InfoRow>
         </InfoCard>
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset + gap.m},
   portrait: {width: 100, height: 100, borderRadius: radius.m, backgroundColor: color.page},
   caption: {marginTop: gap.xs, textAlign: 'center', fontSize: font.s, color: color.faint},
 })

@@ -1,8 +1,9 @@
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
 import {Labelled} from '@/components/Labelled'
 import {MapView} from '@/components/MapView'
-import {bottomInset, screenW} from '@/components/metrics'
+import {screenW} from '@/components/metrics'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
@@ -43,7 +44,7 @@ export default function FactoryUserAgentDetail({
   }
   return (
     <Screen title="经销商" rightIcon="ios-trash" rightPress={() => void askToRemove(id)}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <InfoCard>
           <InfoRow label="办  事  处：">{dealer.subFactoryName}</InfoRow>
           <InfoRow label="添加时间：">{dealer.createTime}</InfoRow>
@@ -63,13 +64,12 @@ export default function FactoryUserAgentDetail({
             {photos('展示照片：', displayImgs)}
           </View>
         </InfoCard>
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset + gap.m},
   map: {height: screenW / 2, marginTop: gap.m, marginHorizontal: gap.m},
   photos: {gap: gap.m},
 })

@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react'
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Chip} from '@/components/Chip'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
 import {color, font, gap} from '@/components/theme'
@@ -45,7 +46,7 @@ export default function Search({navigation}: ScreenProps<'Search'>) {
         placeholder="请输入商品名称"
         autoFocus
       />
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      <Page style={styles.page}>
         <View style={styles.head}>
           <Text style={styles.title}>搜索历史</Text>
           <Button onPress={() => void deleteHistory()} hitSlop={8}>
@@ -63,13 +64,13 @@ export default function Search({navigation}: ScreenProps<'Search'>) {
             <Text style={styles.keyword}>{keyword}</Text>
           </Button>
         ))}
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, paddingHorizontal: gap.l, backgroundColor: color.card},
+  page: {paddingHorizontal: gap.l, backgroundColor: color.card},
   head: {
     paddingTop: gap.l,
     paddingBottom: gap.m,

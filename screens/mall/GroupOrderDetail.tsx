@@ -26,12 +26,13 @@ export default function GroupOrderDetail({route}: ScreenProps<'GroupOrderDetail'
   return (
     <Screen title="团购订单详情" retry={retry}>
       {order && (
-        <>
-          <MallOrder order={order} title={order.merchantName}>
-            <OrderedGoods order={order} />
-          </MallOrder>
-          <GroupOrderActions order={order} actions={actions} />
-        </>
+        <MallOrder
+          order={order}
+          title={order.merchantName}
+          bar={<GroupOrderActions order={order} actions={actions} />}
+        >
+          <OrderedGoods order={order} />
+        </MallOrder>
       )}
     </Screen>
   )

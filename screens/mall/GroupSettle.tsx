@@ -44,7 +44,15 @@ export default function GroupSettle({navigation}: ScreenProps<'GroupSettle'>) {
 
   return (
     <Screen title="结算" retry={retry}>
-      <KeyboardScroll>
+      <KeyboardScroll
+        bar={
+          <SumBar button="提交" onPress={check}>
+            <Text style={styles.label}>
+              需支付：<Text style={styles.sum}>￥{totalAmount}</Text>
+            </Text>
+          </SumBar>
+        }
+      >
         <InputField
           label="收货人姓名："
           value={realName}
@@ -61,11 +69,6 @@ export default function GroupSettle({navigation}: ScreenProps<'GroupSettle'>) {
         <Field label="提货地点：">{merchantName}</Field>
         <SettledCart title="团购货单" cartList={data.cartList ?? []} totalAmount={totalAmount} />
       </KeyboardScroll>
-      <SumBar button="提交" onPress={check}>
-        <Text style={styles.label}>
-          需支付：<Text style={styles.sum}>￥{totalAmount}</Text>
-        </Text>
-      </SumBar>
     </Screen>
   )
 }

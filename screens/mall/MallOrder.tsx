@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react'
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {Card} from '@/components/Card'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {Page} from '@/components/Page'
 import {color, font, gap} from '@/components/theme'
 
 interface MallOrderProps {
@@ -18,13 +19,15 @@ interface MallOrderProps {
   }
   /** Over the goods. */
   title: string
+  /** What can be done with it, at the page's foot. */
+  bar?: ReactNode
   /** The goods. */
   children: ReactNode
 }
 
 /** What an order of the mall says: who gets what, and where. */
-export const MallOrder = ({order, title, children}: MallOrderProps) => (
-  <ScrollView contentContainerStyle={styles.content}>
+export const MallOrder = ({order, title, bar, children}: MallOrderProps) => (
+  <Page bar={bar}>
     <InfoCard>
       <Text style={styles.person}>
         {order.realName} {order.cellphone}
@@ -46,11 +49,10 @@ export const MallOrder = ({order, title, children}: MallOrderProps) => (
       <InfoRow label="支付方式：">在线支付</InfoRow>
       <InfoRow label="订单备注：">{order.remark}</InfoRow>
     </InfoCard>
-  </ScrollView>
+  </Page>
 )
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
   person: {fontSize: font.l, lineHeight: 24, fontWeight: 'bold', color: color.text},
   place: {fontSize: font.m, lineHeight: 20, color: color.soft},
   title: {

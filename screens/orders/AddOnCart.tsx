@@ -1,8 +1,7 @@
-import {ScrollView} from 'react-native'
 import type {addOnCart, FeastOrderAddCartItem as Line} from '@/api/addOnCart'
 import {BarButton} from '@/components/BarButton'
 import {MainButton} from '@/components/MainButton'
-import {RefreshControl} from '@/components/RefreshControl'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
@@ -79,9 +78,7 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
         lines.length > 0 && <BarButton text="清除加单" onPress={() => void askToClear()} />
       }
     >
-      <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void cart.load()} />}
-      >
+      <Page onRefresh={cart.load}>
         <OrderGoodsCard
           lines={lines}
           editor={editor}
@@ -92,7 +89,7 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
           onPicture={viewPicture(navigation)}
         />
         <MainButton text="生成加单" onPress={() => void askToSubmit()} />
-      </ScrollView>
+      </Page>
       <LineDialogs editor={editor} />
     </Screen>
   )

@@ -1,16 +1,15 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet} from 'react-native'
 import {feastOrders} from '@/api/feastOrders'
 import {BarButton} from '@/components/BarButton'
 import {InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
-import {RefreshControl} from '@/components/RefreshControl'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {color, gap} from '@/components/theme'
+import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {OrderStatus} from '@/core/codes'
+import {extendable, OrderStatus, returnable, settleable} from '@/core/codes'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
@@ -25,10 +24,6 @@ import {AssignButton} from './AssignButton'
 import {CountedGoods} from './CountedGoods'
 import {NotesCard} from './NotesCard'
 import {SettleDialog} from './SettleDialog'
-
-const {signed, cancelled, refunded, done, returned} = OrderStatus
-const closed: readonly number[] = [cancelled, refunded, done]
-const returnable: readonly number[] = [signed, returned]
 
 /** One of the agent's feast orders, where he staffs and settles it. */
 export default function AgentFeastOrderDetail({
@@ -48,7 +43,7 @@ export default function AgentFeastOrderDetail({
       const reply = await feastOrders.agent.settle({feastOrderId: id, realAmount: amount})
       setSettling(false)
       accept(reply)
-      shown.change(order => ({...order, orderStatus: done}))
+      shown.change(order => ({...order, orderStatus: OrderStatus.done}))
       toast.success('结算成功')
     },
     {on: shown},
@@ -58,15 +53,15 @@ export default function AgentFeastOrderDetail({
   if (!order) return <Screen title="宴席订单详情" retry={retry} />
 
   const {orderStatus} = order
-  const canReturn = returnable.includes(orderStatus)
-  const canSettle = !canReturn && orderStatus !== done && isDistributorOf(order)
+  const canReturn = returnable.has(orderStatus)
+  const canSettle = settleable.has(orderStatus) && isDistributorOf(order)
   const afterwards = {id, callback: () => void reload()}
   const showPicture = viewPicture(navigation)
   return (
     <Screen
       title="宴席订单详情"
       rightView={
-        !closed.includes(orderStatus) && (
+        extendable.has(orderStatus) && (
           <BarButton
             icon="ios-add"
             text="加单"
@@ -75,10 +70,7 @@ export default function AgentFeastOrderDetail({
         )
       }
     >
-      <ScrollView
-        contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
-      >
+      <Page onRefresh={load}>
         <HostCard order={order}>
           <InfoRow label="到货时间：">{order.arrivalTime}</InfoRow>
           <InfoRow label="冰箱数：">{order.fridgeCount}</InfoRow>
@@ -115,7 +107,7 @@ export default function AgentFeastOrderDetail({
           onPicture={showPicture}
         />
         {canSettle && <MainButton text="结算" onPress={() => setSettling(true)} />}
-      </ScrollView>
+      </Page>
       <SettleDialog
         visible={isSettling && canSettle}
         amount={amount}
@@ -126,7 +118,3 @@ export default function AgentFeastOrderDetail({
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
-})

@@ -1,7 +1,6 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet} from 'react-native'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
@@ -60,7 +59,7 @@ export default function AgentFeastOrderLogDetail({
           onPlace={place => navigation.navigate('MapPointViewer', place)}
         />
       ) : (
-        <ScrollView contentContainerStyle={styles.content}>
+        <Page>
           <HostCard order={subOrder} />
           <StaffCard order={subOrder} />
           <SubOrderWork
@@ -73,12 +72,8 @@ export default function AgentFeastOrderLogDetail({
               startOver()
             }}
           />
-        </ScrollView>
+        </Page>
       )}
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
-})

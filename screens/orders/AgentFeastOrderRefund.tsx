@@ -1,11 +1,12 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
 import {type FeastOrderItem, feastOrders} from '@/api/feastOrders'
 import {type FeastProductUnit, orderGoods} from '@/api/orderGoods'
 import {InfoCard} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
+import {Page} from '@/components/Page'
 import {Picker} from '@/components/Picker'
 import {QuantityDialog} from '@/components/QuantityDialog'
 import {Screen} from '@/components/Screen'
@@ -76,7 +77,7 @@ export default function AgentFeastOrderRefund({
   if (!order) return <Screen title="宴席订单退货" retry={retry} />
   return (
     <Screen title="宴席订单退货">
-      <ScrollView>
+      <Page>
         <HostCard order={order} />
         <StaffCard order={order} vacant={() => '暂未分配'} />
         <InfoCard title="订单商品">
@@ -100,7 +101,7 @@ export default function AgentFeastOrderRefund({
           })}
         </InfoCard>
         <MainButton text="提交" onPress={() => void send()} />
-      </ScrollView>
+      </Page>
       <QuantityDialog
         visible={asked !== undefined}
         title="编辑退货数量"

@@ -1,10 +1,11 @@
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {BarButton} from '@/components/BarButton'
 import {Card} from '@/components/Card'
 import {InfoRow} from '@/components/InfoCard'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
-import {OrderStatus} from '@/core/codes'
+import {cancellable, extendable, OrderStatus} from '@/core/codes'
 import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {ContactCard} from '@/parts/orders/ContactCard'
 import {HostCard} from '@/parts/orders/HostCard'
@@ -24,14 +25,25 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
   if (!order) return <Screen title="宴席订单详情" retry={retry} />
 
   const {id, orderStatus} = order
-  const isClosed = orderStatus === OrderStatus.cancelled || orderStatus === OrderStatus.done
   const addGoods = () => navigation.navigate('BanquetOrderDetailAddProd', {id, callback: reload})
   return (
     <Screen
       title="宴席订单详情"
-      rightView={!isClosed && <BarButton icon="ios-add" text="加单" onPress={addGoods} />}
+      rightView={
+        extendable.has(orderStatus) && <BarButton icon="ios-add" text="加单" onPress={addGoods} />
+      }
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page
+        bar={
+          <OwnOrderActions
+            orderStatus={orderStatus}
+            canPay={orderStatus === OrderStatus.unpaid && Number(order.depositAmount) > 0}
+            canCancel={cancellable.has(orderStatus)}
+            onPay={() => void pay(id)}
+            onCancel={() => void cancel(id)}
+          />
+        }
+      >
         <HostCard order={order}>
           <InfoRow label="到货时间：">{order.arrivalTime}</InfoRow>
           <InfoRow label="冰箱数：">{`${order.fridgeCount ?? ''}台`}</InfoRow>
@@ -61,26 +73,12 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
           <OrderedGoods order={order} />
           <Text style={styles.remark}>订单备注：{order.remark}</Text>
         </Card>
-      </ScrollView>
-      <OwnOrderActions
-        orderStatus={orderStatus}
-        canPay={orderStatus === OrderStatus.unpaid && Number(order.depositAmount) > 0}
-        canCancel={cancellable.includes(orderStatus)}
-        onPay={() => void pay(id)}
-        onCancel={() => void cancel(id)}
-      />
+      </Page>
     </Screen>
   )
 }
 
-const cancellable: readonly number[] = [
-  OrderStatus.unpaid,
-  OrderStatus.toPickUp,
-  OrderStatus.toShip,
-]
-
 const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
   remark: {
     padding: gap.m,
     borderTopWidth: StyleSheet.hairlineWidth,

@@ -1,8 +1,9 @@
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {color, font, gap} from '@/components/theme'
+import {color, font} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
@@ -34,7 +35,7 @@ export default function BanquetReserveOrderDetail({
   const total = items?.reduce((sum, {price, count}) => sum + price * count, 0).toFixed(2) ?? 0
   return (
     <Screen title="宴席草稿订单详情" retry={retry}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <InfoCard title="订单信息">
           <InfoRow label="到货日期：">{order.arrivalTime}</InfoRow>
           <InfoRow label="订单状态：">
@@ -66,13 +67,12 @@ export default function BanquetReserveOrderDetail({
             />
           ))}
         </InfoCard>
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
   total: {fontSize: font.m, fontWeight: 'bold', color: color.price},
   subtotal: {color: color.price},
 })

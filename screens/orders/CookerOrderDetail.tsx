@@ -1,5 +1,6 @@
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {Card} from '@/components/Card'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
@@ -12,7 +13,7 @@ export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetai
   return (
     <Screen title="宴席订单详情" retry={retry}>
       {order && (
-        <ScrollView contentContainerStyle={styles.content}>
+        <Page>
           <Card style={styles.part}>
             <Text style={styles.text}>
               {order.realName} {order.cellphone}
@@ -32,14 +33,13 @@ export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetai
             <Text style={styles.text}>订单编号：{order.orderNo}</Text>
             <Text style={styles.text}>订单时间：{order.updateTime}</Text>
           </Card>
-        </ScrollView>
+        </Page>
       )}
     </Screen>
   )
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
   part: {paddingVertical: gap.m},
   text: {paddingHorizontal: gap.m, fontSize: font.m, lineHeight: 22, color: color.text},
   merchant: {paddingHorizontal: gap.m, fontSize: font.m, fontWeight: 'bold', color: color.text},

@@ -1,9 +1,7 @@
-import {ScrollView, StyleSheet} from 'react-native'
 import type {Id} from '@/api/common'
 import {InfoRow} from '@/components/InfoCard'
-import {RefreshControl} from '@/components/RefreshControl'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {run} from '@/models/run'
@@ -34,10 +32,7 @@ export function ServedOrder({title, model, id, onSubOrder, onPicture}: ServedOrd
   return (
     <Screen title={title} retry={retry}>
       {order && (
-        <ScrollView
-          contentContainerStyle={styles.content}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
-        >
+        <Page onRefresh={load}>
           <HostCard order={order} look="followedOrder">
             <InfoRow label="到货时间：">{order.arrivalTime}</InfoRow>
             <InfoRow label="冰箱数：">{order.fridgeCount}</InfoRow>
@@ -58,12 +53,8 @@ export function ServedOrder({title, model, id, onSubOrder, onPicture}: ServedOrd
           />
           <NotesCard order={order} onPicture={onPicture} />
           <CountedGoods order={order} onPicture={onPicture} />
-        </ScrollView>
+        </Page>
       )}
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
-})

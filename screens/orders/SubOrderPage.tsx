@@ -1,7 +1,6 @@
-import {ScrollView, StyleSheet} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {accept, type Envelope} from '@/core/reply'
 import {HostCard} from '@/parts/orders/HostCard'
@@ -22,17 +21,13 @@ export function SubOrderPage({load, isFamily = false, onPicture}: SubOrderPagePr
   return (
     <Screen title="子订单详情" retry={retry}>
       {subOrder && (
-        <ScrollView contentContainerStyle={styles.content}>
+        <Page>
           <HostCard order={subOrder} look={isFamily ? 'order' : 'followedOrder'} />
           <StaffCard order={subOrder} hidesVacant={isFamily} />
           <SubOrderCard subOrder={subOrder} isBrief={!isFamily} />
           <SubOrderGoods subOrder={subOrder} hidesZeros={isFamily} onPicture={onPicture} />
-        </ScrollView>
+        </Page>
       )}
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
-})

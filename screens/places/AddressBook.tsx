@@ -1,6 +1,6 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
-import {ScrollView} from 'react-native'
 import type {DeliveryAddress} from '@/api/addr'
+import {Page} from '@/components/Page'
 import {Retry} from '@/components/Retry'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
@@ -26,24 +26,20 @@ export function AddressBook({onPick}: {onPick?: (address: DeliveryAddress) => vo
   )
 
   const callback = () => void load()
+  const add = () => navigation.navigate('EditAddress', {title: '新增地址', callback})
   const edit = (data: DeliveryAddress) =>
     navigation.navigate('EditAddress', {pageType: 1, title: '修改地址', data, callback})
   return (
-    <>
-      <ScrollView>
-        {addrList.length === 0 && retry && <Retry again={retry} />}
-        {addrList.map(address => (
-          <AddressRow
-            key={address.id}
-            address={address}
-            onPress={() => (onPick ?? edit)(address)}
-            onEdit={onPick ? undefined : () => edit(address)}
-          />
-        ))}
-      </ScrollView>
-      <AddAddressBar
-        onPress={() => navigation.navigate('EditAddress', {title: '新增地址', callback})}
-      />
-    </>
+    <Page bar={<AddAddressBar onPress={add} />}>
+      {addrList.length === 0 && retry && <Retry again={retry} />}
+      {addrList.map(address => (
+        <AddressRow
+          key={address.id}
+          address={address}
+          onPress={() => (onPick ?? edit)(address)}
+          onEdit={onPick ? undefined : () => edit(address)}
+        />
+      ))}
+    </Page>
   )
 }

@@ -1,5 +1,5 @@
-import {ScrollView} from 'react-native'
 import {custUserAddr, type DeliveryAddress} from '@/api/addr'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {accept, rowsOf} from '@/core/reply'
@@ -40,12 +40,11 @@ export default function FeastReserveOrderAddr({
 
   return (
     <Screen title="选择收货地址" retry={retry}>
-      <ScrollView>
+      <Page bar={<AddAddressBar onPress={add} />}>
         {list.map(address => (
           <AddressRow key={address.id} address={address} onPress={() => pick(address)} />
         ))}
-      </ScrollView>
-      <AddAddressBar onPress={add} />
+      </Page>
     </Screen>
   )
 }

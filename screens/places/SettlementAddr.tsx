@@ -1,5 +1,6 @@
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {DeliveryAddress} from '@/api/addr'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
@@ -28,12 +29,13 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
     navigation.goBack()
   }
 
+  const add = () => navigation.navigate('EditAddress', {title: '新增地址', callback})
   const edit = (data: DeliveryAddress) =>
     navigation.navigate('EditAddress', {pageType: 1, title: '修改地址', data, callback})
 
   return (
     <Screen title="选择收货地址" retry={retry}>
-      <ScrollView>
+      <Page bar={<AddAddressBar onPress={add} />}>
         <Text style={styles.note}>
           销售区域：{availableDistrict.map(({name}) => name).join('，')}
         </Text>
@@ -55,10 +57,7 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
             onEdit={() => edit(address)}
           />
         ))}
-      </ScrollView>
-      <AddAddressBar
-        onPress={() => navigation.navigate('EditAddress', {title: '新增地址', callback})}
-      />
+      </Page>
     </Screen>
   )
 }

@@ -71,7 +71,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   )
   return (
     <Screen title={title}>
-      <KeyboardScroll contentContainerStyle={styles.form}>
+      <KeyboardScroll>
         <View style={styles.photos}>
           <PhotoStrip
             side={px2dp(113)}
@@ -167,6 +167,5 @@ async function readCategories(): Promise<PickerOption[]> {
 }
 
 const styles = StyleSheet.create({
-  form: {paddingBottom: 80},
   photos: {padding: px2dp(9), backgroundColor: color.card},
 })

@@ -1,10 +1,11 @@
-import {Image, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {Image, StyleSheet, Text, View} from 'react-native'
 import {postStatus, type ServicePost} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
 import {Carousel} from '@/components/Carousel'
 import {Icon} from '@/components/Icon'
 import {screenW, topbarHeight, topInset} from '@/components/metrics'
 import {NavBar} from '@/components/NavBar'
+import {Page} from '@/components/Page'
 import {PopupMenu} from '@/components/PopupMenu'
 import {remoteImages} from '@/components/remoteImages'
 import {Retry} from '@/components/Retry'
@@ -76,7 +77,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
   return (
     <View style={styles.screen}>
       <View style={styles.statusBar} />
-      <ScrollView>
+      <Page>
         <Carousel style={styles.pictures} every={2500} hasArrows>
           {pictures.map(({url}, index) => (
             <Button
@@ -146,7 +147,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
             <Text style={styles.description}>{post.description}</Text>
           </View>
         )}
-      </ScrollView>
+      </Page>
     </View>
   )
 }
@@ -174,7 +175,7 @@ const styles = StyleSheet.create({
     height: 100,
     boxShadow: 'inset 0 90px 50px -60px rgba(0,0,0,0.5)',
   },
-  text: {padding: gap.l, paddingBottom: 100, gap: gap.l},
+  text: {padding: gap.l, gap: gap.l},
   row: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
   title: {flex: 1, fontSize: 25, lineHeight: 34, fontWeight: 'bold', color: color.text},
   share: {alignItems: 'center'},

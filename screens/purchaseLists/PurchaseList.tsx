@@ -2,7 +2,6 @@ import type {ReactNode} from 'react'
 import type {purchaseLists} from '@/api/purchaseLists'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
-import {RefreshControl} from '@/components/RefreshControl'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {emit, type EventName} from '@/core/events'
@@ -56,9 +55,7 @@ export function PurchaseList(props: PurchaseListProps) {
   return (
     <Screen title={title} rightView={rightView} retry={list.retry}>
       {list.data && (
-        <KeyboardScroll
-          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void list.load()} />}
-        >
+        <KeyboardScroll onRefresh={list.load}>
           <GoodsCard lines={list.data.lines} editor={editor} onPicture={onPicture} />
           <SumCard sum={list.data.sum} isPlatinum={isPlatinum} />
           <MainButton text="去下单" onPress={props.onSettle} />

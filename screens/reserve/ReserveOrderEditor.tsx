@@ -70,7 +70,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
       }
     >
       {isReadOnly && role.notice && <NoticeBar text={role.notice} isClosable />}
-      <KeyboardScroll contentContainerStyle={styles.content}>
+      <KeyboardScroll>
         <HostFields {...block} />
         {role.blocks.map((Block, index) => (
           <Block key={index} {...block} />
@@ -142,6 +142,5 @@ function pickersFor(
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: gap.xl},
   note: {margin: gap.l, textAlign: 'center', fontSize: font.m, color: color.faint},
 })

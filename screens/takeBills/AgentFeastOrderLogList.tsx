@@ -1,11 +1,12 @@
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {TakenFeastOrderLog} from '@/api/feastOrders'
 import {Empty} from '@/components/Empty'
 import {FactRow} from '@/components/Facts'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {color, font, gap} from '@/components/theme'
+import {color, font} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
-import {logTypeNameMap} from '@/core/codes'
+import {logTypeNameMap, SubOrderTakeStatus} from '@/core/codes'
 import {accept} from '@/core/reply'
 import {feastTakeBill} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
@@ -23,7 +24,7 @@ export default function AgentFeastOrderLogList({
   )
   return (
     <Screen title="提货单" retry={retry}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         {subOrders?.length === 0 && <Empty text="暂无数据" />}
         {subOrders?.map(subOrder => (
           <FactRow
@@ -48,7 +49,7 @@ export default function AgentFeastOrderLogList({
             <TakeState subOrder={subOrder} />
           </FactRow>
         ))}
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }
@@ -56,7 +57,7 @@ export default function AgentFeastOrderLogList({
 function TakeState({subOrder}: {subOrder: TakenFeastOrderLog}) {
   const {takeStatus, noTakeCount, allTakeCount} = subOrder
   if (!takeStatus) return null
-  if (takeStatus !== 10) return <Text style={styles.taken}>已提货</Text>
+  if (takeStatus !== SubOrderTakeStatus.open) return <Text style={styles.taken}>已提货</Text>
   return (
     <>
       <Text style={styles.text}>未提货</Text>
@@ -70,7 +71,6 @@ function TakeState({subOrder}: {subOrder: TakenFeastOrderLog}) {
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
   text: {fontSize: font.m, lineHeight: 20, color: color.text},
   open: {color: color.price},
   taken: {fontSize: font.m, lineHeight: 20, color: color.ok},

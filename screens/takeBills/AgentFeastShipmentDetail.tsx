@@ -1,15 +1,15 @@
-import {ScrollView, StyleSheet} from 'react-native'
 import type {Id} from '@/api/common'
 import type {FeastShipmentItem} from '@/api/shipments'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {logTypeNameMap} from '@/core/codes'
+import {logTypeNameMap, ShipmentStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {agentFeastShipment} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
@@ -45,21 +45,17 @@ export default function AgentFeastShipmentDetail({
     unlock: id => run(agentFeastShipment).unlockItem({id}),
     change(id, {signed, isLocked}) {
       const edit = (line: FeastShipmentItem) => ({
-        ...line,
         signNum: signed ?? line.signNum,
         checkFlag: Number(isLocked ?? line.checkFlag === 1),
       })
-      shown.change(now => ({
-        ...now,
-        items: now.items.map(line => (line.id === id ? edit(line) : line)),
-      }))
+      shown.change(now => ({...now, items: withFields(now.items, id, edit)}))
     },
   })
   const sign = useAction(
     async (shipmentId: Id) => {
       accept(await run(agentFeastShipment).sign({shipmentId}))
-      shown.change(now => ({...now, shipmentStatus: 20}))
-      callback?.({shipmentStatus: 20})
+      shown.change(now => ({...now, shipmentStatus: ShipmentStatus.signed}))
+      callback?.({shipmentStatus: ShipmentStatus.signed})
     },
     {on: shown},
   )
@@ -68,13 +64,14 @@ export default function AgentFeastShipmentDetail({
   if (!shipment) return <Screen title="发货单详情" retry={retry} />
 
   const {id, shipmentStatus, operateType, signTime, items} = shipment
-  const canSign = shipmentStatus === 10 && isOwn({agentUserId: shipment.shipmentUserId})
+  const canSign =
+    shipmentStatus === ShipmentStatus.sent && isOwn({agentUserId: shipment.shipmentUserId})
   const ask = async () => {
     if (await confirm({title: '提示', message: '是否确认签收', verb: '签收'})) await sign(id)
   }
   return (
     <Screen title="发货单详情">
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <HostCard order={shipment} look="followedOrder" />
         <StaffCard order={shipment} />
         <InfoCard title="发货单信息">
@@ -94,12 +91,8 @@ export default function AgentFeastShipmentDetail({
           onPicture={viewersOf(navigation).onPicture}
         />
         {canSign && <MainButton text="确认签收" onPress={() => void ask()} />}
-      </ScrollView>
+      </Page>
       <SigningDialog signing={signing} max={9999} />
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
-})

@@ -1,9 +1,8 @@
-import {ScrollView, StyleSheet} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
-import {LogType} from '@/core/codes'
+import {LogType, ShipmentStatus, SubOrderTakeStatus} from '@/core/codes'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
@@ -25,7 +24,7 @@ export default function AgentFeastShipmentOrderDetail({
   return (
     <Screen title="宴席订单详情" retry={retry}>
       {order && (
-        <ScrollView contentContainerStyle={styles.content}>
+        <Page>
           <HostCard order={order} look="followedOrder" />
           <StaffCard order={order} vacant={() => '暂未分配'} />
           <SubOrderRows
@@ -36,7 +35,7 @@ export default function AgentFeastShipmentOrderDetail({
               navigation.navigate('AgentFeastShipmentDetail', {id, callback: () => void reload()})
             }
           />
-        </ScrollView>
+        </Page>
       )}
     </Screen>
   )
@@ -46,10 +45,6 @@ const isDelivered = ({operateType}: FeastOrderLog) =>
   operateType === LogType.added || operateType === LogType.initial
 
 function stateOf({shipmentStatus, takeStatus}: FeastOrderLog) {
-  if (shipmentStatus) return shipmentStatus === 10 ? '已发货' : '已签收'
-  return takeStatus === 20 ? '已提货' : '未提货'
+  if (shipmentStatus) return shipmentStatus === ShipmentStatus.sent ? '已发货' : '已签收'
+  return takeStatus === SubOrderTakeStatus.taken ? '已提货' : '未提货'
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
-})

@@ -1,9 +1,9 @@
 import {type ReactNode, useState} from 'react'
-import {ScrollView, StyleSheet} from 'react-native'
 import type {BilledGoods} from '@/api/takeBills'
 import {OutlineButton} from '@/components/OutlineButton'
+import {Page} from '@/components/Page'
 import {QuantityDialog} from '@/components/QuantityDialog'
-import {color, gap} from '@/components/theme'
+import {color} from '@/components/theme'
 import {BillGoods} from '@/parts/takeBills/BillGoods'
 
 interface ProcurementProps<Line> {
@@ -29,7 +29,7 @@ export function Procurement<Line extends BilledGoods & {count: number}>(
   const [counted, count] = useState<Line>()
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         {children}
         <BillGoods
           actions={<OutlineButton text={submitText} tint={color.brand} onPress={onSubmit} />}
@@ -45,7 +45,7 @@ export function Procurement<Line extends BilledGoods & {count: number}>(
           onRemark={onRemark}
           onPicture={onPicture}
         />
-      </ScrollView>
+      </Page>
       <QuantityDialog
         visible={counted !== undefined}
         min={0.1}
@@ -56,7 +56,3 @@ export function Procurement<Line extends BilledGoods & {count: number}>(
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
-})

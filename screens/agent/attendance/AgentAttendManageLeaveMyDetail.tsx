@@ -1,10 +1,11 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {ApplyStatus, attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
 import {BarButton} from '@/components/BarButton'
 import {Dialog} from '@/components/Dialog'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
@@ -74,7 +75,7 @@ export default function AgentAttendManageLeaveMyDetail({
         isOpen && isOwn(leave) && <BarButton text="撤回" onPress={() => void askToWithdraw()} />
       }
     >
-      <ScrollView>
+      <Page>
         <InfoCard>
           <InfoRow label="开始时间:">{leave.beginTime}</InfoRow>
           <InfoRow label="结束时间:">{leave.endTime}</InfoRow>
@@ -108,7 +109,7 @@ export default function AgentAttendManageLeaveMyDetail({
             />
           )}
         </View>
-      </ScrollView>
+      </Page>
       <Dialog visible={isAuditing} title="审核" onClose={() => setAuditing(false)}>
         <View style={styles.audit}>
           <TextArea label="审核说明：" value={checkNote} onChangeText={setCheckNote} />

@@ -1,9 +1,12 @@
+import {StyleSheet} from 'react-native'
 import {attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
 import {Button} from '@/components/Button'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
+import {bottomInset} from '@/components/metrics'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {gap} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import type {ScreenProps} from '../../routes'
 import {ApplyBadge} from './ApplyBadge'
@@ -40,6 +43,7 @@ export default function AgentAttendManageMyLeave({
       />
       <MainButton
         text="申请请假"
+        style={styles.foot}
         onPress={() =>
           navigation.navigate('AgentAttendManageLeaveMyAdd', {
             type: 'add',
@@ -50,3 +54,7 @@ export default function AgentAttendManageMyLeave({
     </Screen>
   )
 }
+
+const styles = StyleSheet.create({
+  foot: {marginBottom: gap.m + bottomInset},
+})

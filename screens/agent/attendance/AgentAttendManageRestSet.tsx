@@ -1,13 +1,16 @@
 import {useState} from 'react'
+import {StyleSheet} from 'react-native'
 import {type AttendRestSet, attendRestSet} from '@/api/attendance'
 import {Button} from '@/components/Button'
 import {Dialog} from '@/components/Dialog'
 import {Field, InputField, Unit} from '@/components/Field'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
+import {bottomInset} from '@/components/metrics'
 import {MonthPicker} from '@/components/MonthPicker'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {usePaged} from '@/components/usePaged'
 import {monthText} from '@/core/dates'
@@ -51,7 +54,7 @@ export default function AgentAttendManageRestSet() {
         )}
         keyExtractor={month => month.settingMonth}
       />
-      <MainButton text="新增" onPress={() => setOpen(true)} />
+      <MainButton text="新增" style={styles.foot} onPress={() => setOpen(true)} />
       <Dialog
         visible={isOpen}
         title="新增"
@@ -79,3 +82,7 @@ export default function AgentAttendManageRestSet() {
     </Screen>
   )
 }
+
+const styles = StyleSheet.create({
+  foot: {marginBottom: gap.m + bottomInset},
+})

@@ -1,4 +1,3 @@
-import {ScrollView, StyleSheet} from 'react-native'
 import {
   ApplyStatus,
   attendInfo,
@@ -11,8 +10,8 @@ import {
 import type {Id} from '@/api/common'
 import {Badge} from '@/components/Badge'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import type {Texts} from '@/core/codes'
@@ -54,7 +53,7 @@ export default function AgentAttendManageSignDetailPage({
   if (!day) return <Screen title="签到详情" retry={record.retry} />
   return (
     <Screen title="签到详情">
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <InfoCard>
           <InfoRow label="姓名：">{day.agentUserName}</InfoRow>
           <InfoRow label="日期：">{day.attendDate}</InfoRow>
@@ -85,7 +84,7 @@ export default function AgentAttendManageSignDetailPage({
             </InfoCard>
           )
         })}
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }
@@ -132,7 +131,3 @@ function SignCard({day, part, onRepair}: SignCardProps) {
     </InfoCard>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: gap.m},
-})

@@ -1,10 +1,11 @@
 import {useState} from 'react'
-import {Image, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {Image, StyleSheet, Text, View} from 'react-native'
 import {attendInfo, type DayPart, SignResult, SignType} from '@/api/attendance'
 import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
+import {Page} from '@/components/Page'
 import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
@@ -89,7 +90,7 @@ export default function AgentAttendManageSignPage({
         />
       }
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <TodayBar>
           <OutlineButton
             text="请假"
@@ -120,7 +121,7 @@ export default function AgentAttendManageSignPage({
           style={styles.outside}
           onPress={() => void askForOutside()}
         />
-      </ScrollView>
+      </Page>
       {signing && (
         <SignDialog
           title={
@@ -139,7 +140,6 @@ export default function AgentAttendManageSignPage({
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: gap.xl},
   card: {
     marginHorizontal: gap.m,
     marginTop: gap.m,

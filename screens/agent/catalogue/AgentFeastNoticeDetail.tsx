@@ -1,7 +1,7 @@
-import {ScrollView} from 'react-native'
 import {notices, NoticeStatus, noticeTypeMap} from '@/api/notices'
 import {InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
@@ -46,7 +46,7 @@ export default function AgentFeastNoticeDetail({
       rightIcon={noticeStatus === published ? undefined : 'ios-trash'}
       rightPress={() => void askToRemove(id)}
     >
-      <ScrollView>
+      <Page>
         <NoticeCard notice={notice}>
           <InfoRow label="状态：">
             <StatusBadge of="notice" status={noticeStatus} />
@@ -65,7 +65,7 @@ export default function AgentFeastNoticeDetail({
             onPress={() => navigation.replace('agentAddFeastNotice', {type: 'edit', id, callback})}
           />
         )}
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }

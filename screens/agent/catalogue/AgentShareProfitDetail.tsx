@@ -1,12 +1,12 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {type FeastShareProfit, profitShares, ShareStatus, shareUserType} from '@/api/profitShares'
 import {AmountDialog} from '@/components/AmountDialog'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {InfoCard, InfoRow, SettingRow} from '@/components/InfoCard'
-import {bottomInset} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
@@ -29,7 +29,7 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
   const isToPay = shareStatus === ShareStatus.toPay
   return (
     <Screen title="订单详情">
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <InfoCard title="订单信息">
           <InfoRow label="订单号：">{profit.feastOrderNo}</InfoRow>
           <InfoRow label="主家：">{profit.custRealName}</InfoRow>
@@ -83,7 +83,7 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
             </SettingRow>
           </InfoCard>
         ))}
-      </ScrollView>
+      </Page>
       {edited && (
         <AmountDialog
           title="编辑分润金额"
@@ -98,7 +98,6 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset + gap.m},
   amount: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.ok},
   note: {
     marginTop: gap.m,

@@ -1,6 +1,6 @@
-import {ScrollView} from 'react-native'
 import {notices} from '@/api/notices'
 import {InfoRow} from '@/components/InfoCard'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
@@ -21,12 +21,12 @@ export function ReceivedNotice({route, role}: ReceivedNoticeProps) {
   return (
     <Screen title="通知详情" retry={retry}>
       {notice && (
-        <ScrollView>
+        <Page>
           <NoticeCard notice={notice}>
             <InfoRow label="发布人：">{notice.createUserName}</InfoRow>
             <InfoRow label="发布时间：">{notice.publishTime}</InfoRow>
           </NoticeCard>
-        </ScrollView>
+        </Page>
       )}
     </Screen>
   )

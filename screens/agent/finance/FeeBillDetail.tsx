@@ -1,11 +1,10 @@
-import {ScrollView, StyleSheet} from 'react-native'
 import type {Id} from '@/api/common'
 import {billStatus, billStatusMap, fee, feeTypeMap} from '@/api/fee'
 import {BarButton} from '@/components/BarButton'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
-import {bottomInset, px2dp} from '@/components/metrics'
-import {RefreshControl} from '@/components/RefreshControl'
+import {px2dp} from '@/components/metrics'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
@@ -47,10 +46,7 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
   const photos = photosIn(bill.originalImg)
   return (
     <Screen title={title} rightView={isDraft && <BarButton text="编辑" onPress={edit} />}>
-      <ScrollView
-        contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
-      >
+      <Page onRefresh={load}>
         <InfoCard title="费用单信息">
           <InfoRow label="单号：">{bill.billNo}</InfoRow>
           <InfoRow label="单据类型：">{feeTypeMap[bill.feeType]}</InfoRow>
@@ -77,11 +73,7 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
           <FeeEntryCard key={entry.id} entry={entry} index={index} />
         ))}
         {isDraft && <MainButton text="提交审核" onPress={() => void submit(bill.id)} />}
-      </ScrollView>
+      </Page>
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset},
-})

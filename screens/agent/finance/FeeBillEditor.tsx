@@ -1,13 +1,10 @@
 import {useState} from 'react'
-import {StyleSheet} from 'react-native'
 import {billStatus, fee, type FeeBillEntry} from '@/api/fee'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
-import {bottomInset} from '@/components/metrics'
-import {RefreshControl} from '@/components/RefreshControl'
 import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useExclusive} from '@/components/useExclusive'
@@ -74,12 +71,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
   }
   return (
     <Screen title={title}>
-      <KeyboardScroll
-        contentContainerStyle={styles.content}
-        refreshControl={
-          isNew ? undefined : <RefreshControl refreshing={false} onRefresh={() => void load()} />
-        }
-      >
+      <KeyboardScroll onRefresh={isNew ? undefined : load}>
         <FeeBillFields
           bill={bill}
           change={change}
@@ -121,7 +113,3 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset},
-})

@@ -1,9 +1,7 @@
 import {Fragment, type ReactNode} from 'react'
-import {ScrollView, StyleSheet} from 'react-native'
 import type {Id} from '@/api/common'
 import {Empty} from '@/components/Empty'
-import {bottomInset} from '@/components/metrics'
-import {gap} from '@/components/theme'
+import {Page} from '@/components/Page'
 
 interface WholeListProps<Row> {
   /** Undefined until they have come. */
@@ -13,14 +11,10 @@ interface WholeListProps<Row> {
 
 /** The rows of a list that comes whole. */
 export const WholeList = <Row extends {id: Id}>({rows, children}: WholeListProps<Row>) => (
-  <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
+  <Page>
     {rows?.map(row => (
       <Fragment key={row.id}>{children(row)}</Fragment>
     ))}
     {rows?.length === 0 && <Empty text="暂无数据" />}
-  </ScrollView>
+  </Page>
 )
-
-const styles = StyleSheet.create({
-  list: {paddingBottom: bottomInset + gap.m},
-})

@@ -1,11 +1,9 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet} from 'react-native'
 import type {AgentSupplier, FactoryProduct} from '@/api/suppliers'
 import {ButtonPair} from '@/components/ButtonPair'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {bottomInset} from '@/components/metrics'
+import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {gap} from '@/components/theme'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {SupplierCard} from '@/parts/suppliers/PartyCards'
 import {RemarkCard, TermsCard} from '@/parts/suppliers/TermsCards'
@@ -38,7 +36,7 @@ export default function AgentAgentSupplierDetail({
   const kind = kindOf(supplier)
   return (
     <Screen title="供应商详情">
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <SupplierCard supplier={supplier}>
           <InfoRow label="类型：">{kindNames[kind]}</InfoRow>
         </SupplierCard>
@@ -67,7 +65,7 @@ export default function AgentAgentSupplierDetail({
             onPrices={setLogged}
           />
         )}
-      </ScrollView>
+      </Page>
       <PriceLog product={logged} onClose={() => setLogged(undefined)} />
     </Screen>
   )
@@ -83,7 +81,3 @@ const WarehouseCard = ({warehouse}: {warehouse: AgentSupplier['agentRepository']
     <InfoRow label="仓库备注：">{warehouse?.note}</InfoRow>
   </InfoCard>
 )
-
-const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset + gap.m},
-})

@@ -1,14 +1,14 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
 import {agentOrder, type PurchaseOrderItem} from '@/api/purchaseOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
-import {bottomInset} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
+import {Page} from '@/components/Page'
 import {QuantityDialog} from '@/components/QuantityDialog'
 import {Screen} from '@/components/Screen'
-import {color, gap} from '@/components/theme'
+import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {confirm, toast} from '@/core/dialogs'
@@ -62,7 +62,7 @@ export default function AgentOrderAddRefond({
   }
   return (
     <Screen title="申请退款">
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <PurchaseCard order={order}>
           <InfoRow label="供应商名称：">{order.factoryName}</InfoRow>
         </PurchaseCard>
@@ -97,7 +97,7 @@ export default function AgentOrderAddRefond({
           })}
         </InfoCard>
         <MainButton text="申请退货" onPress={() => void file()} />
-      </ScrollView>
+      </Page>
       <QuantityDialog
         visible={counting !== undefined}
         title="输入退货数量"
@@ -117,6 +117,5 @@ export default function AgentOrderAddRefond({
 const keyOf = ({id, refundCount}: PurchaseOrderItem) => `${id} ${refundCount}`
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset + gap.m},
   now: {color: color.price},
 })

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {ScrollView, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {
   agentOrder,
   type PurchaseOrderItem,
@@ -8,16 +8,17 @@ import {
 } from '@/api/purchaseOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
-import {bottomInset} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
+import {Page} from '@/components/Page'
 import {QuantityDialog} from '@/components/QuantityDialog'
 import {Screen} from '@/components/Screen'
-import {color, gap} from '@/components/theme'
+import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {confirm, toast} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {counted} from '@/parts/purchases/counted'
@@ -50,7 +51,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
       accept(await agentOrder.updateSignCount({orderItemId: id, signCount}))
       change(now => ({
         ...now,
-        items: now.items.map(item => (item.id === id ? {...item, signCount} : item)),
+        items: withFields(now.items, id, {signCount}),
       }))
       toast.success('更新签收数量成功')
     },
@@ -66,7 +67,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
   }
   return (
     <Screen title="订单详情">
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page>
         <PurchaseCard order={order}>
           {order.sendTime && <InfoRow label="发货时间：">{order.sendTime}</InfoRow>}
           <FeastAmounts of={order} />
@@ -98,7 +99,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
             onPress={() => navigation.navigate('AgentOrderAddRefond', {orderId})}
           />
         )}
-      </ScrollView>
+      </Page>
       <QuantityDialog
         visible={counting !== undefined}
         title="编辑签收数量"
@@ -151,7 +152,6 @@ function BoughtLine({item, onPicture, onCount}: BoughtLineProps) {
 }
 
 const styles = StyleSheet.create({
-  content: {paddingBottom: bottomInset + gap.m},
   price: {color: color.price},
   returned: {color: color.warn},
 })
