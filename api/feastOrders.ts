@@ -1,5 +1,5 @@
 import type {Page} from '@/core/reply'
-import {DaysAsk, type Id} from './common'
+import type {DaysAsk, Id} from './common'
 import {post, postJson} from './operation'
 import type {OrderServers} from './reserveOrders'
 import type {FeastTakeBill} from './takeBills'

@@ -1,5 +1,5 @@
 import type {Page} from '@/core/reply'
-import {DaysAsk, type Id} from './common'
+import type {DaysAsk, Id} from './common'
 import {post, postJson} from './operation'
 
 /** A line of goods on any kind of bill. */

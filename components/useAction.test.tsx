@@ -1,6 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native'
+import {useState} from 'react'
 import {toast} from '@/core/dialogs'
 import {accept, Lost} from '@/core/reply'
+import {createQueue} from './queue'
 import {useAction} from './useAction'
 
 const mockEndLoading = jest.fn()
@@ -22,36 +24,21 @@ const misread = async () => {
   throw new TypeError('Cannot read properties of null')
 }
 
-test('shows the loading toast while it runs and ignores further taps', async () => {
+test('shows the loading sign while it runs; a second press of the same is none', async () => {
   let finish = () => {}
   const work = jest.fn((_amount: number) => new Promise<void>(resolve => (finish = resolve)))
   const {result} = renderHook(() => useAction(work))
 
   await act(async () => void result.current(1))
-  await act(async () => void result.current(2))
-  expect(work.mock.calls).toEqual([[1]])
+  await act(async () => void result.current(1))
+  expect(work).toHaveBeenCalledTimes(1)
   expect(toast.loading).toHaveBeenCalledTimes(1)
   expect(mockEndLoading).not.toHaveBeenCalled()
 
   await act(async () => finish())
   expect(mockEndLoading).toHaveBeenCalledTimes(1)
-  await act(async () => void result.current(3))
-  expect(work).toHaveBeenLastCalledWith(3)
-})
-
-test('runs calls side by side when each counts, under one loading toast', async () => {
-  const finish: (() => void)[] = []
-  const work = jest.fn((_id: number) => new Promise<void>(resolve => void finish.push(resolve)))
-  const {result} = renderHook(() => useAction(work, {isParallel: true}))
-
   await act(async () => void result.current(1))
-  await act(async () => void result.current(2))
-  expect(work.mock.calls).toEqual([[1], [2]])
-  expect(toast.loading).toHaveBeenCalledTimes(1)
-  await act(async () => finish[1]())
-  expect(mockEndLoading).not.toHaveBeenCalled()
-  await act(async () => finish[0]())
-  expect(mockEndLoading).toHaveBeenCalledTimes(1)
+  expect(work).toHaveBeenCalledTimes(2)
 })
 
 const heard = jest.fn()
@@ -89,26 +76,77 @@ test('says nothing once its screen has gone, but loads again what it may have ch
   expect(reload).toHaveBeenCalledTimes(1)
 })
 
-test('the actions on a record exclude each other, and a lost one loads it again first', async () => {
-  let isLoaded = () => {}
+/** An order with a photo to upload, and two things to do with it; what has been sent is noted. */
+function openOrder() {
   const order = {
-    changes: new Set<object>(),
-    reload: jest.fn(() => new Promise<void>(resolve => (isLoaded = resolve))),
+    queue: createQueue(),
+    reload: jest.fn(async () => {}),
+    load: jest.fn(async () => {}),
   }
-  const pay = jest.fn(lose)
-  const cancel = jest.fn(async () => {})
-  const {result} = renderHook(() => ({
-    pay: useAction(pay, {on: order}),
-    cancel: useAction(cancel, {on: order}),
-  }))
+  const sent: string[] = []
+  let answer = (_outcome: () => Promise<unknown>) => {}
+  const {result, unmount} = renderHook(() => {
+    const [photo, setPhoto] = useState('no photo')
+    const upload = useAction(
+      async (name: string) => {
+        const outcome = await new Promise<() => Promise<unknown>>(resolve => (answer = resolve))
+        await outcome()
+        setPhoto(name)
+      },
+      {on: order},
+    )
+    const submit = useAction(async (way: string) => void sent.push(`${way} ${photo}`), {on: order})
+    return {upload, submit}
+  })
+  return {
+    order,
+    sent,
+    result,
+    unmount,
+    answer: (outcome: () => Promise<unknown> = async () => {}) => answer(outcome),
+  }
+}
 
-  await act(async () => void result.current.pay())
-  await act(() => result.current.cancel())
-  expect(order.reload).toHaveBeenCalledTimes(1)
-  expect(cancel).not.toHaveBeenCalled()
+test('another wish waits for its turn and then finds what has been done meanwhile', async () => {
+  const {result, sent, answer} = openOrder()
+  const done: boolean[] = []
+  await act(async () => void result.current.upload('a photo').then(is => done.push(is)))
+  await act(async () => {
+    for (const way of ['save', 'save', 'submit']) {
+      void result.current.submit(way).then(is => done.push(is))
+    }
+  })
+  expect([sent, done]).toEqual([[], [false]])
+  await act(async () => answer())
+  expect([sent, done]).toEqual([
+    ['save a photo', 'submit a photo'],
+    [false, true, true, true],
+  ])
+})
 
+test('what was started goes on when its screen closes', async () => {
+  const {result, sent, answer, unmount} = openOrder()
+  await act(async () => void result.current.upload('a photo'))
+  await act(async () => void result.current.submit('save'))
+  unmount()
+  await act(async () => answer())
+  expect(sent).toHaveLength(1)
+})
+
+test.each([
+  ['a lost request', lose, 'reload', '❌网络错误'],
+  ['a refusal', refuse, 'load', '余额不足'],
+] as const)('%s calls off what waits for it, and loads the record', async (_, fail, way, text) => {
+  const {order, result, sent, answer} = openOrder()
+  let isLoaded = () => {}
+  order[way].mockReturnValue(new Promise<void>(resolve => (isLoaded = resolve)))
+  await act(async () => void result.current.upload('a photo'))
+  await act(async () => void result.current.submit('save'))
+  await act(async () => answer(fail))
+  expect(jest.mocked(toast.fail).mock.calls).toEqual([[`${text}\n其后的操作没有执行`]])
+
+  await act(async () => void result.current.submit('submit'))
+  expect(sent).toEqual([])
   await act(async () => isLoaded())
-  await act(() => result.current.cancel())
-  expect(cancel).toHaveBeenCalledTimes(1)
-  expect(order.reload).toHaveBeenCalledTimes(1)
+  expect(sent).toEqual(['submit no photo'])
 })

@@ -1,79 +1,80 @@
-import {useEffect, useRef, useState} from 'react'
-import {networkError, toast} from '@/core/dialogs'
-import {type Envelope, Lost, Refusal} from '@/core/reply'
-import {useLoading} from './useLoading'
+import {useEffect, useLayoutEffect, useRef, useState} from 'react'
+import {toast} from '@/core/dialogs'
+import {createQueue, type Queue} from './queue'
+import {type Telling, useTelling} from './useTelling'
 
 /** What the server holds, a screen shows and actions change: a record or a list. */
 export interface Held {
   /** Loads it again because what shows may no longer be true. */
   reload: () => Promise<unknown>
-  /** The actions that are changing it right now. */
-  changes?: Set<object>
+  /** The same, but what shows stays until the answer comes. */
+  load?: () => Promise<unknown>
+  queue?: Queue
 }
 
-export interface ActionOptions {
+export interface ActionOptions extends Telling {
   /**
-   * What the work changes. Its actions exclude each other, and after a lost request, which may have
-   * acted all the same, it loads again before the next tap counts.
+   * What the work changes. Its actions run one after the other, and after a failure it loads again
+   * before the next one begins: a lost request may have acted all the same, and who is refused has
+   * seen something else than the server.
    */
   on?: Held
-  /** What the loading toast says; false: none. */
-  loading?: string | false
-  /** Takes the place of the toast with the server's message; false: a refusal shows nothing. */
-  refused?: false | ((reply: Envelope) => void)
-  /** What a lost request shows; false: nothing. */
-  lost?: string | false
-  /** Calls made while it runs count, too: each is about a record of its own. */
-  isParallel?: true
 }
 
 /**
- * What a button starts. Shows the loading toast while it runs and ignores further taps meanwhile.
- * The work `accept`s replies: a refusal or a lost request ends it and is told to the user once.
+ * What a button starts. Pressed twice it runs once; another wish about the same record waits for
+ * its turn, and then finds the state of that moment. The work begins with the question that it may
+ * ask, `accept`s replies, and ends with the first that is refused or lost: that is told to the user
+ * once, and what waited behind it is called off. The promise says whether all has been done; work
+ * that is given up returns false.
  */
 export function useAction<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  {on, loading, refused, lost = networkError, isParallel}: ActionOptions = {},
-): (...args: Args) => Promise<void> {
-  const [own] = useState(() => new Set<object>())
-  const [waiting, setWaiting] = useState(0)
-  const left = useRef(false)
-  useLoading(waiting > 0 && loading !== false, loading || undefined)
-  useEffect(() => {
-    left.current = false
-    return () => void (left.current = true)
-  }, [])
-
-  const run = async (args: Args) => {
-    toast.startAnew()
-    setWaiting(count => count + 1)
-    try {
-      await work(...args)
-    } finally {
-      setWaiting(count => count - 1)
-    }
-  }
-  const tellRefusal = (reply: Envelope) => {
-    if (left.current) return
-    if (refused) refused(reply)
-    else if (refused !== false) toast.fail(reply.msg)
-  }
+  {on, ...telling}: ActionOptions = {},
+): (...args: Args) => Promise<boolean> {
+  const [own] = useState(createQueue)
+  const newest = useRef(work)
+  useLayoutEffect(() => void (newest.current = work))
+  const settle = useSettled()
+  const attempt = useTelling(telling)
 
   return async (...args) => {
-    const running = on?.changes ?? own
-    if (running.size > 0 && !isParallel) return
-    running.add(args)
+    const call = (on?.queue ?? own).join(newest, args)
+    if (!call) return false
+    toast.startAnew()
+    let isDone = false
+    const outcome = await attempt(async () => {
+      if (!(await call.turn)) return
+      if (!call.isFirst) await settle()
+      isDone = (await newest.current(...args)) !== false
+    }, call.callOffOthers)
     try {
-      await run(args)
-    } catch (error) {
-      // An answer that can't be read is as good as none.
-      if (!(error instanceof Refusal || error instanceof Lost)) console.error(error)
-      if (error instanceof Refusal) return tellRefusal(error.reply)
-      if (lost && !left.current) toast.fail(lost)
-      // Also for the screens below, once this one has gone.
-      await on?.reload()
+      if (outcome === 'lost') await on?.reload()
+      if (outcome === 'refused') await on?.load?.()
     } finally {
-      running.delete(args)
+      call.leave()
     }
+    return isDone
   }
+}
+
+/** Waits until the screen shows all that has been set so far; one that has gone shows no more. */
+function useSettled(): () => Promise<void> {
+  const [turn, setTurn] = useState(0)
+  const goOn = useRef(() => {})
+  const hasLeft = useRef(false)
+  useEffect(() => goOn.current(), [turn])
+  useEffect(() => {
+    hasLeft.current = false
+    return () => {
+      hasLeft.current = true
+      goOn.current()
+    }
+  }, [])
+  return () =>
+    new Promise(resolve => {
+      if (hasLeft.current) return resolve()
+      goOn.current = resolve
+      setTurn(count => count + 1)
+    })
 }

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
 import {accept, Code, type Envelope, Lost, type Page, type PageAsk, Refusal} from '@/core/reply'
+import {createQueue} from './queue'
 import type {Held} from './useAction'
 import {useLoading} from './useLoading'
 
@@ -35,7 +36,7 @@ export interface PagedOptions<Row, Data> {
   refused?: false
   /** What a lost request shows; false: nothing. */
   lost?: string | false
-  /** Gets a copy of the rows whenever they change. */
+  /** Gets a copy of the rows whenever they change: models hold their lists, read or not. */
   keep?: (rows: Row[]) => void
   /** More of the query, whose changes load nothing: they count from the next fresh start on. */
   filter?: object
@@ -62,7 +63,7 @@ export function usePaged<
   const [notice, setNotice] = useState<string>()
   const [waiting, setWaiting] = useState<'load' | 'refresh'>()
   const [isLoaded, setLoaded] = useState(false)
-  const [changes] = useState(() => new Set<object>())
+  const [queue] = useState(createQueue)
   // What has been loaded so far: a new object for each fresh start, which is how late replies show.
   const run = useRef({...start, query: {}})
   useLoading(waiting === 'load' && loading !== false, loading || undefined)
@@ -129,7 +130,7 @@ export function usePaged<
       setFooter('loading')
       await fetchPage()
     },
-    changes,
+    queue,
     change: setRows,
   }
 }

@@ -1,8 +1,10 @@
 import {useRef, useState} from 'react'
 import {Lost, Refusal} from '@/core/reply'
+import {createQueue} from './queue'
 import type {Again} from './Retry'
-import {type ActionOptions, type Held, useAction} from './useAction'
+import type {Held} from './useAction'
 import {useOpening} from './useOpening'
+import {type Telling, useTelling} from './useTelling'
 
 export interface LoadedRecord<Data> extends Held {
   /** Undefined until it has come. */
@@ -19,33 +21,32 @@ export interface LoadedRecord<Data> extends Held {
 
 /** The record that a screen is about: loaded when the screen opens, and again by `load`. */
 export function useRecord<Data>(
-  ask: () => Promise<Data>,
-  options?: ActionOptions,
+  request: () => Promise<Data>,
+  options?: Telling,
 ): LoadedRecord<Data> {
   const [data, setData] = useState<Data>()
   const [failure, setFailure] = useState<unknown>()
-  const [changes] = useState(() => new Set<object>())
+  const [queue] = useState(createQueue)
+  const tell = useTelling(options)
   const newest = useRef(0)
   const isOutdated = useRef(false)
-  const load = useAction(
-    async () => {
-      const turn = (newest.current += 1)
-      setFailure(undefined)
-      try {
-        const found = await ask()
-        if (found === null) throw new Lost('The reply holds no record')
-        if (turn !== newest.current) return
-        setData(found)
-        isOutdated.current = false
-      } catch (error) {
-        if (turn !== newest.current) return
-        setFailure(error)
-        if (isOutdated.current && !(error instanceof Refusal)) setData(undefined)
-        throw error
-      }
-    },
-    {...options, isParallel: true},
-  )
+  const ask = async () => {
+    const turn = (newest.current += 1)
+    setFailure(undefined)
+    try {
+      const found = await request()
+      if (found === null) throw new Lost('The reply holds no record')
+      if (turn !== newest.current) return
+      setData(found)
+      isOutdated.current = false
+    } catch (error) {
+      if (turn !== newest.current) return
+      setFailure(error)
+      if (isOutdated.current && !(error instanceof Refusal)) setData(undefined)
+      throw error
+    }
+  }
+  const load = async () => void (await tell(ask))
   useOpening(load)
   const retry = failure instanceof Refusal ? failure.message : failure ? load : undefined
   return {
@@ -55,7 +56,7 @@ export function useRecord<Data>(
       isOutdated.current = true
       return load()
     },
-    changes,
+    queue,
     change: edit => setData(now => now && edit(now)),
     retry: data === undefined ? retry : undefined,
   }

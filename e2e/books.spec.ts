@@ -125,7 +125,7 @@ for (const {name, codes, settler} of [
   })
 }
 
-test('a bill whose answer was lost is not booked twice unawares', async ({page, platform}) => {
+test('a bill is booked once, whatever becomes of the answers', async ({page, platform}) => {
   const sent = watchBills(page)
   await page.goto('/')
   await openRoute(page, 'AgentFinanceFee')
@@ -139,12 +139,17 @@ test('a bill whose answer was lost is not booked twice unawares', async ({page, 
   platform.failNext('/agent/fee/save', 'drop')
   await press(page, '保存')
   await expect(text(page, '❌网络错误')).toBeVisible()
+
+  // Neither the answer comes nor the list that would tell what has been stored.
   platform.failNext('/agent/fee/save', 'lose')
+  const isSent = page.waitForRequest(/fee\/save/)
   await press(page, '保存')
-  await expect.poll(() => sent.length).toBe(2)
+  await isSent
+  platform.failNext('/agent/fee/getListByPage', 'drop')
+  await expect(text(page, '❌网络错误')).toBeVisible()
+  await addEntry(page, '车辆油费', '12')
   await press(page, '保存')
-  await expect(page.getByText('列表中已有一张相同的单据')).toBeVisible()
-  await text(page, '不用了').click()
   await expect(text(page, `费用单总数：${before + 1} 单`)).toBeVisible()
-  expect(sent).toHaveLength(2)
+  await expect(text(page, '100.00')).toBeVisible()
+  expect(sent.map(({amount}) => amount)).toEqual([88, 88, 100])
 })

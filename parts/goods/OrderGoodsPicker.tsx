@@ -48,7 +48,7 @@ export function OrderGoodsPicker<Product extends OrderableProduct>({
       toast.success(success, 0.5)
       onAdded?.()
     },
-    {isParallel: true, on: {reload: async () => onAdded?.()}},
+    {on: {reload: async () => onAdded?.()}},
   )
   return (
     <Screen title={title}>

@@ -3,6 +3,7 @@ import type {Id} from '@/api/common'
 import {type Held, useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
+import {withFields} from '@/core/rows'
 
 /** What changes of a line of goods that the server holds. */
 interface KeptLine {
@@ -45,12 +46,12 @@ interface LineEditorOptions<Line> extends LineRequests {
 /** Changes lines of goods one by one: each change goes out at once. `LineDialogs` asks for them. */
 export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<Line>) {
   const {on, change, onSum, askRemark, namesLocks} = options
-  const each = {on, isParallel: true} as const
+  const each = {on}
   const [counted, count] = useState<LineFace>()
   const [remarked, remark] = useState<LineFace>()
 
   const put = (id: Id, fields: Partial<KeptLine>, success?: string) => {
-    change(lines => lines.map(line => (line.id === id ? {...line, ...fields} : line)))
+    change(lines => withFields(lines, id, fields as Partial<Line>))
     toast.success(success ?? '修改成功', success ? 1 : 0.5)
   }
   const setCount = useAction(async (id: Id, next: number) => {

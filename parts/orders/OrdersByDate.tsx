@@ -1,14 +1,16 @@
 import {type ReactElement, useState} from 'react'
-import type {FeastOrder, OrdersAsk} from '@/api/feastOrders'
+import type {DaysAsk} from '@/api/common'
+import type {FeastOrder} from '@/api/feastOrders'
 import {DateRange} from '@/components/DateRange'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import type {Envelope, Page} from '@/core/reply'
+import {withFields} from '@/core/rows'
 
 interface OrdersByDateProps<Order> {
   title: string
-  load: (ask: OrdersAsk) => Promise<Envelope<Page<Order>>>
+  load: (ask: DaysAsk) => Promise<Envelope<Page<Order>>>
   /** Draws a `FactRow`. `change` lays fields over the order that it shows. */
   row: (order: Order, change: (fields: Partial<Order>) => void) => ReactElement
 }
@@ -27,11 +29,7 @@ export function OrdersByDate<Order extends Pick<FeastOrder, 'id'> = FeastOrder>(
       <PagedList
         list={orders}
         row={order =>
-          row(order, fields =>
-            orders.change(rows =>
-              rows.map(each => (each.id === order.id ? {...each, ...fields} : each)),
-            ),
-          )
+          row(order, fields => orders.change(rows => withFields(rows, order.id, fields)))
         }
       />
     </Screen>

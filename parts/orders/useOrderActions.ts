@@ -23,15 +23,12 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
   const quietly = {on: shown, loading: false, refused: false} as const
 
   /** The server has the last word on whether the money has come. */
-  const confirm = useAction(
-    async (orderId: Id) => {
-      const {code, msg} = await run(model).getPayResult({orderId})
-      if (code === Code.ok) toast.success('支付成功')
-      else toast.fail(msg)
-      await shown.reload()
-    },
-    {...quietly, isParallel: true},
-  )
+  const confirm = useAction(async (orderId: Id) => {
+    const {code, msg} = await run(model).getPayResult({orderId})
+    if (code === Code.ok) toast.success('支付成功')
+    else toast.fail(msg)
+    await shown.reload()
+  }, quietly)
   const startPayment = useAction(
     async (orderId: Id, payType: PayType) => {
       const order = accept(await run(model).pay({orderId, payType}))
@@ -44,11 +41,14 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
     },
     {...quietly, loading: waiting},
   )
-  const cancel = useAction(async (orderId: Id) => {
-    accept(await run(model).cancaleOrder({orderId}))
-    toast.info('订单已取消', 2)
-    await shown.reload()
-  }, quietly)
+  const cancel = useAction(
+    async (orderId: Id) => {
+      accept(await run(model).cancaleOrder({orderId}))
+      toast.info('订单已取消', 2)
+      await shown.reload()
+    },
+    {on: shown, loading: false},
+  )
 
   return {
     async pay(orderId: Id) {

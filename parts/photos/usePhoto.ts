@@ -37,7 +37,7 @@ export function usePhoto(options: PhotoOptions = {}) {
       const url = accept(await (send ?? common.uploadImg)(form))?.imgUrl
       if (url) onUploaded(url)
     },
-    {...rest, isParallel: true},
+    rest,
   )
   return async (onUploaded: (url: string) => void) => {
     if (isBusy.current) return

@@ -3,6 +3,7 @@ import type {DeliveryAddress} from '@/api/addr'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {color, font, gap} from '@/components/theme'
+import {doorAddress} from './addressText'
 
 interface AddressChoiceProps {
   address?: DeliveryAddress
@@ -20,7 +21,7 @@ export const AddressChoice = ({address, onPress}: AddressChoiceProps) => (
           {address.cellphone}
         </Text>
       )}
-      <Text style={styles.place}>{address ? address.poi + address.detail : '请选择地址'}</Text>
+      <Text style={styles.place}>{address ? doorAddress(address) : '请选择地址'}</Text>
     </View>
     <Icon name="ios-arrow-forward" size={18} color={color.hint} />
   </Button>

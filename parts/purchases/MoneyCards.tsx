@@ -1,5 +1,10 @@
 import {StyleSheet, Text} from 'react-native'
-import {type PurchaseOrder, PurchaseType, type Settlement} from '@/api/purchaseOrders'
+import {
+  type PurchaseOrder,
+  PurchaseType,
+  type Settlement,
+  SettlementStatus,
+} from '@/api/purchaseOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
 import {money} from '@/core/money'
@@ -41,7 +46,7 @@ export const SettlementCard = ({of: {factoryBalance, status}}: {of: Settlement})
       <Text style={styles.period}>
         {factoryBalance.startTime} ~ {factoryBalance.endTime}
       </Text>
-      <InfoRow label="结算状态：">{status === 10 ? '未结算' : '已结算'}</InfoRow>
+      <InfoRow label="结算状态：">{status === SettlementStatus.open ? '未结算' : '已结算'}</InfoRow>
     </InfoCard>
   )
 

@@ -2,7 +2,7 @@ import type {FeastReserveOrder} from '@/api/reserveOrders'
 import {InfoCard} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color} from '@/components/theme'
-import {CookRows} from '@/parts/people/CookRows'
+import {CookRows} from '../people/CookRows'
 import {PhoneSetting} from './PhoneSetting'
 
 interface CookCardProps {

@@ -6,7 +6,7 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {Stepper} from '@/components/Stepper'
 import {color} from '@/components/theme'
 import {dayText, parseDate} from '@/core/dates'
-import {addressText} from '@/parts/places/addressText'
+import {wholeAddress} from '../places/addressText'
 
 interface ArrivalSettingProps {
   arrivalTime: string | undefined
@@ -46,7 +46,7 @@ export const AddressSetting = ({address, hint, onAsk}: AddressSettingProps) => (
     hint={hint}
     setter={onAsk && <OutlineButton text="选择" tint={color.link} onPress={onAsk} />}
   >
-    {address && addressText(address)}
+    {address && wholeAddress(address)}
   </SettingRow>
 )
 
@@ -61,7 +61,13 @@ export const HiredSetting = ({label, count = 0, onChange}: HiredSettingProps) =>
   <InfoRow label={label}>
     {onChange ? (
       <View style={styles.stepper}>
-        <Stepper value={count} min={0} max={500} isWhole onChange={(next = 0) => onChange(next)} />
+        <Stepper
+          value={count}
+          min={0}
+          max={500}
+          isWhole
+          onChange={(next, most = 0) => onChange(next ?? most)}
+        />
       </View>
     ) : (
       count

@@ -21,7 +21,6 @@ export function useAddToCart<Args extends unknown[]>(
     },
     {
       refused: ({code}) => void (code === Code.notLoggedIn && openLogin?.()),
-      isParallel: true,
       on: {reload: async () => emit(change)},
     },
   )

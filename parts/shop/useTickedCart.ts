@@ -35,7 +35,7 @@ export interface TickedCart<Line> {
   /** Changes a line on the phone only. */
   change(id: Id, edit: (line: Line) => Line): void
   /** Is over when the server has heard of every quantity. */
-  whenSent(): Promise<void>
+  whenSent(): Promise<unknown>
   /** Ticks and quantities that are still to be sent stay. */
   reload(): Promise<void>
   /** Set while the lines are unknown because the request was lost; `Screen` offers it. */
@@ -49,7 +49,7 @@ export function useTickedCart<Line extends CartLine>(
   const [ticked, setTicked] = useState<Id[]>([])
   // Quantities that the server has not taken yet.
   const [wanted, setWanted] = useState<Record<Id, number | undefined>>({})
-  const sent = useRef(Promise.resolve())
+  const sent = useRef<Promise<unknown>>(Promise.resolve())
 
   const cart = useRecord(
     async () => {

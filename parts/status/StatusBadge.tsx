@@ -21,6 +21,8 @@ import {
   pointsOrderStatusMap,
   ReserveStatus,
   reserveStatusMap,
+  ShipmentStatus,
+  shipmentStatusMap,
   TakeStatus,
   takeStatusMap,
   type Texts,
@@ -101,8 +103,8 @@ const looks = {
     },
   },
   shipment: {
-    texts: {10: '已发货(待签收)', 20: '已签收'},
-    tints: {10: underWay, 20: done},
+    texts: shipmentStatusMap,
+    tints: {[ShipmentStatus.sent]: underWay, [ShipmentStatus.signed]: done},
   },
   profitShare: {
     texts: shareStatusMap,

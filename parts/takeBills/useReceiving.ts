@@ -7,6 +7,7 @@ import type {LoadedRecord} from '@/components/useRecord'
 import {TakeStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {useSigning} from './useSigning'
@@ -16,8 +17,8 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
   const bills = subOrder.data?.feastTakeBills ?? []
   const [chosen, setChosen] = useState<Id>()
 
-  const changeBills = (edit: (bill: FeastTakeBill) => FeastTakeBill) =>
-    subOrder.change(now => ({...now, feastTakeBills: now.feastTakeBills.map(edit)}))
+  const changeBills = (edit: (bills: FeastTakeBill[]) => FeastTakeBill[]) =>
+    subOrder.change(now => ({...now, feastTakeBills: edit(now.feastTakeBills)}))
 
   const signing = useSigning({
     on: subOrder,
@@ -26,20 +27,16 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
     unlock: id => run(agentFeastOrder).unlockItem({id}),
     change(id, {signed, isLocked}) {
       const edit = (line: FeastTakeBillItem) => ({
-        ...line,
         signCount: signed ?? line.signCount,
         checkFlag: Number(isLocked ?? line.checkFlag === 1),
       })
-      changeBills(bill => ({
-        ...bill,
-        items: bill.items.map(line => (line.id === id ? edit(line) : line)),
-      }))
+      changeBills(bills => bills.map(bill => ({...bill, items: withFields(bill.items, id, edit)})))
     },
   })
   const sign = useAction(
     async (takeBillId: Id) => {
       accept(await run(agentFeastOrder).sign({takeBillId}))
-      changeBills(bill => (bill.id === takeBillId ? {...bill, takeStatus: TakeStatus.taken} : bill))
+      changeBills(bills => withFields(bills, takeBillId, {takeStatus: TakeStatus.taken}))
     },
     {on: subOrder},
   )

@@ -25,7 +25,7 @@ interface SigningOptions {
 
 /** Counts goods on their arrival, line by line. `SigningControls` stand on each, one `SigningDialog` asks. */
 export function useSigning({on, change, ...requests}: SigningOptions) {
-  const each = {on, isParallel: true} as const
+  const each = {on}
   const [counted, count] = useState<ArrivedLine>()
   const setCount = useAction(async ({id}: ArrivedLine, signed: number) => {
     accept(await requests.setCount(id, signed))

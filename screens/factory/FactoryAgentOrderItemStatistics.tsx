@@ -5,6 +5,7 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {usePaged} from '@/components/usePaged'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {LockSign} from '@/parts/goods/LineSign'
 import type {ScreenProps} from '../routes'
 
@@ -17,7 +18,7 @@ export default function FactoryAgentOrderItemStatistics({
   const setFlag = useAction(
     async (orderItemId: ShippedItem['id'], checkFlag: number) => {
       accept(await factoryAgentOrder.updateCheckFlag({orderItemId, checkFlag}))
-      items.change(rows => rows.map(row => (row.id === orderItemId ? {...row, checkFlag} : row)))
+      items.change(rows => withFields(rows, orderItemId, {checkFlag}))
     },
     {on: items},
   )

@@ -11,6 +11,7 @@ import type {Paged} from '@/components/usePaged'
 import {timeText} from '@/core/dates'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {tierFields} from './tiers'
 
 interface PriceFormProps {
@@ -37,7 +38,7 @@ export function PriceForm({product, on, onClose}: PriceFormProps) {
         startBatchUnitName,
         updateTime: timeText(new Date()),
       }
-      on.change(rows => rows.map(row => (row.id === id ? {...row, ...changed} : row)))
+      on.change(rows => withFields(rows, id, changed))
       onClose()
     },
     {on},

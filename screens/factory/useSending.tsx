@@ -5,6 +5,7 @@ import {QuantityDialog} from '@/components/QuantityDialog'
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 
 interface Edited {
   what: 'count' | 'price'
@@ -17,7 +18,7 @@ export function useSending(record: LoadedRecord<PurchaseOrder>) {
   const put = (id: Id, fields: Partial<PurchaseOrderItem>) =>
     record.change(order => ({
       ...order,
-      items: order.items.map(item => (item.id === id ? {...item, ...fields} : item)),
+      items: withFields(order.items, id, fields),
     }))
   const save = useAction(
     async ({what, item: {id}}: Edited, value: number) => {
@@ -54,7 +55,7 @@ export function SendingDialogs({sending}: {sending: ReturnType<typeof useSending
           start: item.sendPrice ?? item.price,
           min: 0.01,
           max: 999_999,
-          refusal: '请输入正确的价格',
+          refusal: '请输入0.01到999999之间的价格',
         }
   return (
     <QuantityDialog

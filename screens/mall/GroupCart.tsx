@@ -1,4 +1,4 @@
-import {useAction} from '@/components/useAction'
+import {useTelling} from '@/components/useTelling'
 import {money} from '@/core/money'
 import {accept, rowsOf} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
@@ -12,7 +12,8 @@ import {MallCart} from './MallCart'
 /** The customer's group-buy cart in the district of the service place. */
 export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
   // Also after a lost answer: the server may have done it all the same.
-  const loadSum = useAction(() => loadCartSum('groupBuy'), {isParallel: true})
+  const tell = useTelling()
+  const loadSum = () => tell(() => loadCartSum('groupBuy'))
   return (
     <MallCart
       load={load}

@@ -9,6 +9,7 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {SalesType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {inHundredths, lineTotal, totalOf} from '@/core/money'
 import {accept} from '@/core/reply'
@@ -95,6 +96,7 @@ export default function AgentFeastOrderReduceProductList({
       }
       name={line.productName}
       specification={line.specification}
+      isGift={line.salesType === SalesType.gift}
       facts={facts}
     >
       {control}

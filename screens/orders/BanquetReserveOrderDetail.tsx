@@ -12,9 +12,9 @@ import {run} from '@/models/run'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {CookRows} from '@/parts/people/CookRows'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {townAddress} from '@/parts/places/addressText'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
-import {placeOf} from './placeOf'
 import {ServerCards} from './ServerCards'
 
 /** One order that the customer has submitted, as it stands. */
@@ -43,7 +43,7 @@ export default function BanquetReserveOrderDetail({
           </InfoRow>
           <InfoRow label="收货人：">{order.realName}</InfoRow>
           <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
-          <InfoRow label="地址：">{placeOf(order)}</InfoRow>
+          <InfoRow label="地址：">{townAddress(order.userAddr)}</InfoRow>
         </InfoCard>
         <ServerCards order={order} centreLabel="代理商：" storeTitle="金牌店" storeLabel="店名：" />
         <InfoCard title="厨师信息">

@@ -4,9 +4,9 @@ import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {banquetOrderList} from '@/models/banquetOrderList'
 import {run} from '@/models/run'
+import {townAddress} from '@/parts/places/addressText'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
-import {placeOf} from './placeOf'
 
 /** What the customer has submitted, whatever came of it. */
 export default function BanquetReserveOrderList({
@@ -23,7 +23,7 @@ export default function BanquetReserveOrderList({
           >
             <InfoRow label="收货人：">{order.realName}</InfoRow>
             <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
-            <InfoRow label="地址：">{placeOf(order)}</InfoRow>
+            <InfoRow label="地址：">{townAddress(order.userAddr)}</InfoRow>
             <InfoRow label="服务中心：">{order.agentName}</InfoRow>
             <InfoRow label="订单状态：">
               <StatusBadge of="reserve" status={order.orderStatus} />

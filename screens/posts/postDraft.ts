@@ -1,7 +1,9 @@
 import type {PickedPlace} from '@/api/addr'
 import type {Id} from '@/api/common'
 import type {ServicePost, ServicePostForm} from '@/api/publishInfo'
+import {inHundredths} from '@/core/money'
 import {photosIn} from '@/parts/photos/photosIn'
+import {pickedAddress} from '@/parts/places/addressText'
 
 export const priceKinds = [
   {label: '一口价', value: 'fixed'},
@@ -65,17 +67,17 @@ export function draftOf(post: ServicePost): PostDraft {
   }
 }
 
-export const placeOf = ({addr, poi, latitude, longitude, ...names}: PickedPlace) => ({
-  address: addr + poi,
-  cityName: names.cityName ?? '',
-  districtName: names.districtName ?? '',
+export const placeOf = ({latitude, longitude, ...place}: PickedPlace) => ({
+  address: pickedAddress(place),
+  cityName: place.cityName ?? '',
+  districtName: place.districtName ?? '',
   latitude,
   longitude,
 })
 
-/** 0 for what is no number. */
+/** As the preview shows it; 0 for what is no number. */
 function amountOf(text: string): number {
-  const amount = Number(text)
+  const amount = inHundredths(Number(text))
   return Number.isFinite(amount) ? amount : 0
 }
 

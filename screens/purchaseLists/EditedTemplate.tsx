@@ -75,7 +75,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
     },
     {on: record, loading: false},
   )
-  const ask = async (message: string, verb: string, act: () => Promise<void>) => {
+  const ask = async (message: string, verb: string, act: () => Promise<unknown>) => {
     if (await confirm({title: '提示', message, verb})) await act()
   }
 

@@ -5,6 +5,7 @@ import {SearchBox} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
 import {orderSourceMap, ReserveStatus, reserveStatusMap} from '@/core/codes'
 import type {PageAsk} from '@/core/reply'
+import {streetAddress} from '@/parts/places/addressText'
 import type {ScreenProps} from '../routes'
 import {ReserveOrders} from './ReserveOrders'
 
@@ -47,13 +48,12 @@ export default function FeastReserveOrder({navigation}: ScreenProps<'feastReserv
 }
 
 function factsOf(order: ListedReserveOrder): Fact[] {
-  const {addr, poi, detail} = order.userAddr ?? {}
   return [
     ['主家姓名：', order.realName],
     ['业务员：', order.handlePersonName],
     ['订单来源：', orderSourceMap[order.orderSource]],
     ['送货时间：', order.arrivalTime],
-    ['送货地址：', order.userAddr ? [addr, poi, '-', detail].join('') : '暂未设置'],
+    ['送货地址：', order.userAddr ? streetAddress(order.userAddr, '-') : '暂未设置'],
     ['下单时间：', order.createTime],
   ]
 }

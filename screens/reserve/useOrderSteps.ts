@@ -85,7 +85,7 @@ export function useOrderSteps(
     {on: orderAndList},
   )
 
-  const ask = async (message: string, verb: string, act: () => Promise<void>) => {
+  const ask = async (message: string, verb: string, act: () => Promise<unknown>) => {
     if (await confirm({title: '提示', message, verb})) await act()
   }
   return {

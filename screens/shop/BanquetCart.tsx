@@ -48,14 +48,11 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
     run(banquetCart).save({cartIds})
     navigation.navigate('SettleAccount')
   }
-  const saveRemark = useAction(
-    async (cartId: Id, remark: string) => {
-      const payload = {cartId, remark}
-      accept(await run(banquetCart).modifyFeastCartRemark(payload))
-      cart.change(cartId, line => ({...line, remark}))
-    },
-    {isParallel: true},
-  )
+  const saveRemark = useAction(async (cartId: Id, remark: string) => {
+    const payload = {cartId, remark}
+    accept(await run(banquetCart).modifyFeastCartRemark(payload))
+    cart.change(cartId, line => ({...line, remark}))
+  })
 
   return (
     <CartPage
@@ -85,8 +82,9 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
               value={line.quantity}
               min={0.01}
               max={9999}
-              onChange={quantity => {
-                if (quantity !== undefined) cart.setQuantity(line.id, quantity)
+              onChange={(quantity, most) => {
+                const wanted = quantity ?? most
+                if (wanted !== undefined) cart.setQuantity(line.id, wanted)
               }}
             />
           }

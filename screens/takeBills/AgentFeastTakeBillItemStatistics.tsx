@@ -9,6 +9,7 @@ import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useFiltered} from '@/components/useFiltered'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {LockSign} from '@/parts/goods/LineSign'
@@ -30,7 +31,7 @@ export default function AgentFeastTakeBillItemStatistics({
     async (id: Id, isLocked: boolean) => {
       accept(await run(agentFeastOrder)[isLocked ? 'unlockItem' : 'lockItem']({id}))
       const checkFlag = isLocked ? 0 : 1
-      lines.change(rows => rows.map(row => (row.id === id ? {...row, checkFlag} : row)))
+      lines.change(rows => withFields(rows, id, {checkFlag}))
     },
     {on: lines},
   )

@@ -7,6 +7,7 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {feastTakeBill} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HandOverCard, BillSupplier} from '@/parts/takeBills/TakeBills'
@@ -30,7 +31,7 @@ export default function AgentReserveOrderPreview({
   const changeLine = (itemId: Id, fields: Partial<Line>) =>
     shown.change(order => ({
       ...order,
-      items: order.items.map(line => (line.id === itemId ? {...line, ...fields} : line)),
+      items: withFields(order.items, itemId, fields),
     }))
 
   const setCount = useAction(

@@ -7,8 +7,8 @@ import {StoreCatalogue} from '@/parts/goods/StoreCatalogue'
 import type {ScreenProps} from '../routes'
 
 /**
- * What a store can order, over its workbench. It opens when another part of the app asks for it,
- * and keeps what was looked for while it is closed.
+ * What a store can order, over its workbench. It opens at an event that nothing in the app sends so
+ * far, and keeps what was looked for while it is closed.
  */
 export function StoreWindow({navigation}: Pick<ScreenProps<'WorkbenchTab'>, 'navigation'>) {
   const [isOpen, setOpen] = useState(false)

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {Workbench} from '@/api/workbench'
 import {useAction} from '@/components/useAction'
+import {useTelling} from '@/components/useTelling'
 import {UserType} from '@/core/codes'
 import {alert, confirm} from '@/core/dialogs'
 import {useEvent} from '@/core/events'
@@ -30,8 +31,9 @@ export function useWorkbench(navigation: Navigation) {
   }))
   const isFocused = useIsFocused()
 
-  const load = useAction(
-    async (userType: number) => {
+  const tell = useTelling({loading: false, lost: false})
+  const load = (userType: number) =>
+    tell(async () => {
       // An answer for a role that no longer shows is dropped.
       const put = (change: Partial<Board>) =>
         setBoard(now => (now.userType === userType ? {...now, ...change} : now))
@@ -42,9 +44,7 @@ export function useWorkbench(navigation: Navigation) {
         put({isLost: true})
         throw error
       }
-    },
-    {loading: false, lost: false, isParallel: true},
-  )
+    })
 
   async function take({userType, partner, opening}: WorkbenchRole) {
     setBoard({userType})

@@ -8,6 +8,7 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {pickedAddress} from '@/parts/places/addressText'
 import type {ScreenProps} from '../../routes'
 import {TimeField} from './TimeField'
 
@@ -64,8 +65,8 @@ export default function AgentAttendManageParam({
           onPress={() =>
             navigation.navigate('MapViewSelect', {
               type: 'addAddr',
-              setAddr: ({longitude, latitude, addr, poi}) =>
-                change({longitude, latitude, address: addr + poi}),
+              setAddr: ({longitude, latitude, ...place}) =>
+                change({longitude, latitude, address: pickedAddress(place)}),
             })
           }
         >

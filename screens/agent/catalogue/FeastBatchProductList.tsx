@@ -14,6 +14,7 @@ import {useFiltered} from '@/components/useFiltered'
 import {ProductStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
 import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {SumBar} from '@/parts/goods/SumBar'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
@@ -45,8 +46,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
   const isAllTicked = ticked.length === rows.length
 
   const tickAll = (checked: boolean) => change(all => all.map(row => ({...row, checked})))
-  const put = (id: Row['id'], patch: Partial<Row>) =>
-    change(all => all.map(row => (row.id === id ? {...row, ...patch} : row)))
+  const put = (id: Row['id'], patch: Partial<Row>) => change(all => withFields(all, id, patch))
   const toggleSelecting = () => {
     setSelecting(!isSelecting)
     tickAll(false)
@@ -57,7 +57,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
       accept(await feastProducts.updateStatus({feastProductId, productStatus}))
       put(feastProductId, {productStatus})
     },
-    {on: products, isParallel: true},
+    {on: products},
   )
   const assign = useAction(
     async ({id: supplierId, factoryName: supplierName}: AgentSupplier) => {

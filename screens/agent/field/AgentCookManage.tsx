@@ -7,6 +7,7 @@ import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {cookAddress} from '@/parts/places/addressText'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {servicePoint} from './positions'
@@ -45,7 +46,7 @@ export default function AgentCookManage({
             imgUrl={profileImgUrl}
             facts={[
               ['电话：', cellphone],
-              ['地址：', place.cityName + place.districtName + place.poi + place.address],
+              ['地址：', cookAddress(place)],
               ['距离', `${distance}米`],
             ]}
             onPress={() => navigation.navigate('AgentCookManageDetail', {id})}

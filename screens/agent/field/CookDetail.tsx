@@ -9,6 +9,7 @@ import {Screen} from '@/components/Screen'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {visitedAddress} from '@/parts/places/addressText'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {servicePoint} from './positions'
@@ -24,9 +25,6 @@ interface CookDetailProps {
   actions: (cook: Cook, record: LoadedRecord<Cook>) => ReactNode
 }
 
-const addressOf = ({cityName, poi, districtName, address}: Cook) =>
-  [cityName, poi, districtName, address].join('')
-
 /** A cook as the visit page takes one. */
 export const cookToVisit = (cook: Cook): VisitCustomer => ({
   userType: CustomerType.cook,
@@ -34,7 +32,7 @@ export const cookToVisit = (cook: Cook): VisitCustomer => ({
   name: cook.realName,
   imgUrl: cook.profileImgUrl,
   cellphone: cook.cellphone,
-  address: addressOf(cook),
+  address: visitedAddress(cook),
   vistItemId: cook.vistItemId,
 })
 
@@ -56,7 +54,7 @@ export function CookDetail({navigation, id, title, actions}: CookDetailProps) {
           facts={[
             ['名称：', cook.realName],
             phoneFact(cook.cellphone),
-            ['地址：', addressOf(cook)],
+            ['地址：', visitedAddress(cook)],
           ]}
           onPicture={viewPicture(navigation)}
         />

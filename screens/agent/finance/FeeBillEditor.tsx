@@ -7,6 +7,7 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
+import {useAction} from '@/components/useAction'
 import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
 import {confirm, toast} from '@/core/dialogs'
@@ -38,24 +39,25 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
     },
     {loading: isNew ? false : undefined},
   )
-  const sending = useExclusive()
-  const send = useBillSender(sending, {
-    onUnsure: () => callback?.(),
-    onStored() {
+  const form = useExclusive()
+  const send = useBillSender()
+  const finish = useAction(
+    async (way: Sending) => {
+      const {billDate, empId, items} = bill!
+      if (!billDate) return toast.info('单据日期不能为空！')
+      if (!empId) return toast.fail('请选择经手人')
+      if (items.length === 0) return toast.info('费用明细不能为为空！')
+      await send(formOf(bill!, kind), way)
       callback?.()
       navigation.goBack()
     },
-  })
+    // The list behind may show a bill whose answer was lost.
+    {on: {...form, reload: async () => callback?.()}},
+  )
 
   const title = `${isNew ? '添加' : '编辑'}${kind.name}`
   if (!bill) return <Screen title={title} retry={retry} />
 
-  const finish = (way: Sending) => {
-    if (!bill.billDate) return toast.info('单据日期不能为空！')
-    if (!bill.empId) return toast.fail('请选择经手人')
-    if (bill.items.length === 0) return toast.info('费用明细不能为为空！')
-    send(formOf(bill, kind), way)
-  }
   const addEntry = () =>
     navigation.navigate(kind.entryForm, {
       callback: entry =>
@@ -75,7 +77,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
         <FeeBillFields
           bill={bill}
           change={change}
-          sending={sending}
+          sending={form}
           kind={kind}
           onView={index =>
             navigation.navigate('ImageViewer', {images: bill.photos.map(url => ({url})), index})
@@ -105,8 +107,8 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
         ))}
         {bill.status === billStatus.draft && (
           <>
-            <MainButton text="保存" isPlain onPress={() => finish('save')} />
-            <MainButton text="提交审核" onPress={() => finish('submit')} />
+            <MainButton text="保存" isPlain onPress={() => void finish('save')} />
+            <MainButton text="提交审核" onPress={() => void finish('submit')} />
           </>
         )}
       </KeyboardScroll>

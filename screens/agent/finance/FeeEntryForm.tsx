@@ -9,6 +9,7 @@ import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {color} from '@/components/theme'
 import {toast} from '@/core/dialogs'
+import {inHundredths} from '@/core/money'
 import type {ScreenProps} from '../../routes'
 import {EditRow, InputRow} from './EditRow'
 import {FeeCategoryText} from './FeeCategoryText'
@@ -29,7 +30,7 @@ export function FeeEntryForm({navigation, route, categories}: FeeEntryFormProps)
     const callback = route.params?.callback
     if (!callback) return toast.fail('参数传递错误！')
     if (!category) return toast.fail('请先选择费用类型再保存！')
-    const amount = parseFloat(amountText)
+    const amount = inHundredths(Number(amountText))
     if (!(amount > 0 && amount < Infinity)) return toast.fail('金额须大于零的数字！')
     // The second tap of a double tap comes when the form has closed.
     if (!navigation.isFocused()) return

@@ -1,53 +1,27 @@
-import {useRef} from 'react'
 import {fee, type FeeBillForm} from '@/api/fee'
-import {type Held, useAction} from '@/components/useAction'
-import {confirm} from '@/core/dialogs'
-import {accept, Refusal} from '@/core/reply'
+import {useCreation} from '@/components/useCreation'
+import {accept} from '@/core/reply'
 import {feeAmount} from './feeAmount'
 
+/** A bill is stored, or submitted for audit as well. */
 export type Sending = 'save' | 'submit'
 
-interface Outcomes {
-  onStored: () => void
-  /** The answer was lost: what shows the bill elsewhere may be out of date. */
-  onUnsure: () => void
-}
+const send = async (form: FeeBillForm, way: Sending) => void accept(await fee[way](form))
 
-/**
- * Stores a bill, or submits it for audit as well. A new bill whose answer was lost may be stored
- * all the same: before it goes out again, the list is searched for it, and the user decides.
- */
-export function useBillSender(sending: Held, {onStored, onUnsure}: Outcomes) {
-  const isUnsure = useRef(false)
-  const send = useAction(
-    async (form: FeeBillForm, way: Sending) => {
-      isUnsure.current = false
-      try {
-        accept(await fee[way](form))
-      } catch (error) {
-        isUnsure.current = !(error instanceof Refusal)
-        throw error
-      }
-      onStored()
+/** Sends a bill, whose first copy may be stored though its answer was lost. */
+export function useBillSender() {
+  const {create} = useCreation(
+    ({form, way}: {form: FeeBillForm; way: Sending}) => send(form, way),
+    {
+      async list({form: {empId, billDate, billType}}) {
+        const day = {dateFrom: billDate, dateTo: billDate}
+        const ask = {empId, ...day, billType, page: 1, pageSize: 100}
+        return accept(await fee.getListByPage(ask)).list
+      },
+      isMadeOf: ({amount, remark}, {form}) =>
+        feeAmount(amount) === feeAmount(form.amount) && remark === form.remark,
+      update: (id, {form, way}) => send({...form, id}, way),
     },
-    {on: {...sending, reload: async () => onUnsure()}},
   )
-  const sendAgain = useAction(async (form: FeeBillForm, way: Sending) => {
-    if (!(await hasTwin(form))) return send(form, way)
-    const message = '列表中已有一张相同的单据，是否再存一张？'
-    // The question is no part of the search, whose loading toast would lie over it.
-    void confirm({title: '提示', message, verb: '再存一张', cancel: '不用了'}).then(isWanted =>
-      isWanted ? send(form, way) : onStored(),
-    )
-  })
-  return (form: FeeBillForm, way: Sending) =>
-    void (isUnsure.current && !form.id ? sendAgain(form, way) : send(form, way))
-}
-
-/** Whether the list holds a bill of that day and person that says the same. */
-async function hasTwin({empId, billDate, billType, amount, remark}: FeeBillForm) {
-  const day = {dateFrom: billDate, dateTo: billDate}
-  const ask = {empId, ...day, billType, page: 1, pageSize: 30}
-  const {list} = accept(await fee.getListByPage(ask))
-  return list.some(bill => feeAmount(bill.amount) === feeAmount(amount) && bill.remark === remark)
+  return (form: FeeBillForm, way: Sending) => (form.id ? send(form, way) : create({form, way}))
 }

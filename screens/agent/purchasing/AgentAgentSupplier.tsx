@@ -7,6 +7,7 @@ import {SearchBox} from '@/components/SearchBar'
 import {SwipeRow} from '@/components/SwipeRow'
 import {color} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
+import {withFields} from '@/core/rows'
 import {useParting} from '@/parts/suppliers/useParting'
 import type {ScreenProps} from '../../routes'
 import {editSupplier} from './kinds'
@@ -35,9 +36,7 @@ export default function AgentAgentSupplier({navigation}: ScreenProps<'agentAgent
       item: supplier,
       callback(changed) {
         if (!changed) return reload()
-        list.change(rows =>
-          rows.map(each => (each.id === supplier.id ? {...each, ...changed} : each)),
-        )
+        list.change(rows => withFields(rows, supplier.id, changed))
       },
     })
 

@@ -5,6 +5,7 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
+import {withFields} from '@/core/rows'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 
@@ -33,10 +34,7 @@ export default function AgentOrder({navigation}: ScreenProps<'AgentOrder'>) {
             onPress={() =>
               navigation.navigate('AgentOrderDetail', {
                 orderId: order.id,
-                callback: changed =>
-                  orders.change(rows =>
-                    rows.map(row => (row.id === order.id ? {...row, ...changed} : row)),
-                  ),
+                callback: changed => orders.change(rows => withFields(rows, order.id, changed)),
               })
             }
           />

@@ -1,0 +1,80 @@
+import {act, renderHook} from '@testing-library/react-native'
+import {accept, Lost} from '@/core/reply'
+import {useCreation} from './useCreation'
+
+interface Bill {
+  id: number
+  amount: number
+}
+/** The line breaks down altogether. */
+type Break = 'before' | 'then' | undefined
+type Answer = 'comes' | 'is lost' | 'is lost with the request' | 'refuses'
+
+/** A server with a bill over 88 from last year, and a line that fails as told. */
+function openForm() {
+  const bills: Bill[] = [{id: 1, amount: 88}]
+  const sent: number[] = []
+  const line = {answer: 'comes' as Answer, breaks: undefined as Break, isBroken: false}
+  const send = async ({amount}: {amount: number}) => {
+    sent.push(amount)
+    line.isBroken = line.breaks !== undefined
+    if (line.answer === 'refuses') accept({code: 400, msg: '已存在', data: null})
+    if (line.answer !== 'is lost with the request') bills.unshift({id: bills.length + 1, amount})
+    if (line.answer !== 'comes') throw new Lost('no network')
+    return bills[0].id
+  }
+  const list = async () => {
+    if (line.isBroken) throw new Lost('no network')
+    return bills.map(bill => ({...bill}))
+  }
+  const update = async (id: number | string, {amount}: {amount: number}) =>
+    void (bills.find(bill => bill.id === id)!.amount = amount)
+  const isMadeOf = (bill: Bill, form: {amount: number}) => bill.amount === form.amount
+  const {result} = renderHook(() => useCreation(send, {list, isMadeOf, update}))
+  const create = async (amount: number, answer: Answer = 'comes', breaks?: Break) => {
+    Object.assign(line, {answer, breaks, isBroken: breaks === 'before'})
+    return result.current.create({amount}).catch(error => error.name)
+  }
+  return {create, sent, amounts: () => bills.map(bill => bill.amount)}
+}
+
+type Try = [amount: number, answer?: Answer, breaks?: Break]
+
+test.each<[what: string, tries: Try[], results: unknown[], sent: number[], kept: number[]]>([
+  ['an answer comes', [[88]], [2], [88], [88, 88]],
+  ['a lost answer is found at once', [[88, 'is lost']], [2], [88], [88, 88]],
+  ['or at the next press', [[88, 'is lost', 'then'], [88]], ['Lost', 2], [88], [88, 88]],
+  [
+    'what has been changed since is brought to it',
+    [[88, 'is lost', 'then'], [100]],
+    ['Lost', 2],
+    [88],
+    [100, 88],
+  ],
+  [
+    'nothing goes out while nobody knows',
+    [
+      [88, 'is lost', 'then'],
+      [88, 'comes', 'before'],
+    ],
+    ['Lost', 'Lost'],
+    [88],
+    [88, 88],
+  ],
+  [
+    'a lost request is sent again, whatever twins there are',
+    [[88, 'is lost with the request'], [88]],
+    ['Lost', 2],
+    [88, 88],
+    [88, 88],
+  ],
+  ['a refusal is one', [[88, 'refuses']], ['Refusal'], [88], [88]],
+])('%s', async (_, tries, results, sent, kept) => {
+  const form = openForm()
+  await act(async () => {})
+  const got: unknown[] = []
+  for (const each of tries) await act(async () => void got.push(await form.create(...each)))
+  expect(got).toEqual(results)
+  expect(form.sent).toEqual(sent)
+  expect(form.amounts()).toEqual(kept)
+})

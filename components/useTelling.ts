@@ -1,0 +1,60 @@
+import {useEffect, useRef, useState} from 'react'
+import {networkError, toast} from '@/core/dialogs'
+import {type Envelope, Refusal, Lost} from '@/core/reply'
+import {useLoading} from './useLoading'
+
+export interface Telling {
+  /** What the loading sign says; false: none. */
+  loading?: string | false
+  /** Takes the place of the toast with the server's message; false: a refusal shows nothing. */
+  refused?: false | ((reply: Envelope) => void)
+  /** What a lost request shows; false: nothing. */
+  lost?: string | false
+}
+
+export type Outcome = 'done' | 'refused' | 'lost'
+
+/**
+ * Runs requests and tells how they go: a sign shows while they are under way, a failure is told
+ * once, and not to a screen that has gone.
+ */
+export function useTelling({loading, refused, lost = networkError}: Telling = {}) {
+  const [running, setRunning] = useState(0)
+  const hasLeft = useRef(false)
+  useLoading(running > 0 && loading !== false, loading || undefined)
+  useEffect(() => {
+    hasLeft.current = false
+    return () => void (hasLeft.current = true)
+  }, [])
+
+  const tell = (error: unknown, hasOthers: boolean) => {
+    if (hasLeft.current) return
+    // What the user has started since was called off with it.
+    const andOthers = (text: string) => (hasOthers ? `${text}\n其后的操作没有执行` : text)
+    if (!(error instanceof Refusal)) {
+      if (lost || hasOthers) toast.fail(andOthers(lost || networkError))
+      return
+    }
+    const {reply} = error
+    if (typeof refused === 'function') refused({...reply, msg: andOthers(reply.msg)})
+    else if (refused !== false || hasOthers) toast.fail(andOthers(reply.msg))
+  }
+  return async (
+    work: () => Promise<unknown>,
+    /** Says whether there were others. */
+    callOffOthers = () => false,
+  ): Promise<Outcome> => {
+    setRunning(count => count + 1)
+    try {
+      await work()
+      return 'done'
+    } catch (error) {
+      // An answer that can't be read is as good as none.
+      if (!(error instanceof Refusal || error instanceof Lost)) console.error(error)
+      tell(error, callOffOthers())
+      return error instanceof Refusal ? 'refused' : 'lost'
+    } finally {
+      setRunning(count => count - 1)
+    }
+  }
+}
