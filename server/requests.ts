@@ -102,6 +102,13 @@ export const pointOf = (ask: Wire<PointAsk>): Point => ({
   longitude: numberOf(ask, 'longitude'),
 })
 
+/** The same for what is kept. 0 and 0 stand for a phone that was never located, or no place picked. */
+export function siteOf(ask: Wire<PointAsk>, refusal = '请先重新定位'): Point {
+  const point = pointOf(ask)
+  if (!point.latitude || !point.longitude) throw refuse(refusal)
+  return point
+}
+
 /** The city and district that a request is about. */
 export const placeOf = (ask: Wire<PlaceAsk>): PlaceAsk => ({
   cityName: need(ask, 'cityName'),

@@ -13,14 +13,15 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import type {PlaceOnMap} from '../places/AddressRow'
 import {StatusBadge} from '../status/StatusBadge'
 import {type SideName, partnerSides} from './partnerSides'
-import {type AgreedPlace, RemarkCard, TermsCard} from './TermsCards'
+import {RemarkCard, TermsCard} from './TermsCards'
 
 interface ApplicationDetailProps {
   side: SideName
   application: AgentSupplierApply
-  onPlace: (place: AgreedPlace) => void
+  onPlace: (place: PlaceOnMap) => void
 }
 
 /** One application, which the side that it was made to decides. */

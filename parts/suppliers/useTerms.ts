@@ -28,7 +28,7 @@ function termsOf(record: Partial<Terms>): Terms {
 /** The terms in a form: new ones, or those in force with the place that belongs to them. */
 export function useTerms(inForce?: Partial<Terms>) {
   const [terms, setTerms] = useState(() => termsOf(inForce ?? {}))
-  const [hasPlace, setHasPlace] = useState(inForce !== undefined)
+  const [hasPlace, setHasPlace] = useState(Boolean(inForce?.latitude))
   const edit = (change: Partial<Terms>) => setTerms(now => ({...now, ...change}))
   return {
     terms,

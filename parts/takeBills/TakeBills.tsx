@@ -2,19 +2,19 @@ import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {FeastTakeBill, FeastTakeBillItem, HandOver} from '@/api/takeBills'
 import {Button} from '@/components/Button'
-import {Icon} from '@/components/Icon'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
 import {px2dp} from '@/components/metrics'
 import {Page} from '@/components/Page'
 import {color, font, gap} from '@/components/theme'
 import {distributionWayMap, TakeStatus} from '@/core/codes'
+import {AddressRow, type PlaceOnMap} from '../places/AddressRow'
 import {StatusBadge} from '../status/StatusBadge'
 import {arrivalFacts, BillGoods} from './BillGoods'
 
 /** Where a picture and a place are looked at. */
 export interface BillViewers {
   onPicture: (url: string) => void
-  onPlace: (place: {title: string; address: string; latitude: number; longitude: number}) => void
+  onPlace: (place: PlaceOnMap) => void
 }
 
 interface TakeBillsProps extends BillViewers {
@@ -113,28 +113,22 @@ interface HandOverCardProps extends Pick<BillViewers, 'onPlace'> {
   place: HandOver
 }
 
-export function HandOverCard({place, onPlace}: HandOverCardProps) {
-  const {distributionAddress: address} = place
-  const show = () =>
-    onPlace({
-      title: '接货/提货地址',
-      address,
-      longitude: place.distributionLongitude,
-      latitude: place.distributionLatitude,
-    })
-  return (
-    <InfoCard title="提货/接货信息">
-      <InfoRow label="类型：">{distributionWayMap[place.distributionWay]}</InfoRow>
-      <InfoRow label="小区/村：">{place.distributionPoi}</InfoRow>
-      <InfoRow label="地址：">
-        <Button style={styles.place} onPress={show} aria-label="查看地图">
-          <Text style={styles.address}>{address}</Text>
-          <Icon name="md-map" size={20} color={color.link} />
-        </Button>
-      </InfoRow>
-    </InfoCard>
-  )
-}
+export const HandOverCard = ({place, onPlace}: HandOverCardProps) => (
+  <InfoCard title="提货/接货信息">
+    <InfoRow label="类型：">{distributionWayMap[place.distributionWay]}</InfoRow>
+    <InfoRow label="小区/村：">{place.distributionPoi}</InfoRow>
+    <AddressRow
+      label="地址："
+      place={{
+        title: '接货/提货地址',
+        address: place.distributionAddress,
+        longitude: place.distributionLongitude,
+        latitude: place.distributionLatitude,
+      }}
+      onPlace={onPlace}
+    />
+  </InfoCard>
+)
 
 const styles = StyleSheet.create({
   columns: {flex: 1, flexDirection: 'row'},
@@ -145,6 +139,4 @@ const styles = StyleSheet.create({
   chosenName: {fontWeight: 'bold', color: color.text},
   done: {color: color.ok},
   bill: {flex: 1},
-  place: {flex: 1, flexDirection: 'row', gap: gap.s},
-  address: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.text},
 })

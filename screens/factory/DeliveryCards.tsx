@@ -3,29 +3,27 @@ import type {PurchaseOrder, Waybill} from '@/api/purchaseOrders'
 import {Button} from '@/components/Button'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, radius} from '@/components/theme'
+import {AddressRow, type PlaceOnMap} from '@/parts/places/AddressRow'
 import {partnerSides} from '@/parts/suppliers/partnerSides'
-import {type AgreedPlace, PlaceRow} from '@/parts/suppliers/TermsCards'
 
 interface DeliveryCardProps {
   order: PurchaseOrder
-  onPlace: (place: AgreedPlace) => void
+  onPlace: (place: PlaceOnMap) => void
 }
 
 /** Where the goods change hands, if that has been agreed. */
 export function DeliveryCard({order, onPlace}: DeliveryCardProps) {
   const {distributionWay, distributionAddress: address, longitude, latitude} = order
   if (distributionWay === null) return null
-  const show = () =>
-    onPlace({title: '约定地址', address, longitude: longitude!, latitude: latitude!})
   return (
     <InfoCard title="接货/送货信息">
       <InfoRow label="类型：">{partnerSides.factory.ways[distributionWay]}</InfoRow>
       {order.distributionPoi ? <InfoRow label="小区/村：">{order.distributionPoi}</InfoRow> : null}
       {address ? (
-        <PlaceRow
+        <AddressRow
           label="地址："
-          address={address}
-          onPress={longitude && latitude ? show : undefined}
+          place={{title: '约定地址', address, longitude, latitude}}
+          onPlace={onPlace}
         />
       ) : null}
     </InfoCard>

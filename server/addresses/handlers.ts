@@ -3,7 +3,7 @@ import type {Id} from '@/api/common'
 import {type Account, accounts} from '../accounts/records'
 import {agents, isServed} from '../agents/records'
 import {partnerIn} from '../partners'
-import {find, need, numberOf, placeOf, pointOf, refuse, textOf, type Wire} from '../requests'
+import {find, need, numberOf, placeOf, refuse, siteOf, textOf, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {newId, takeOut, type World} from '../world'
 import {addresses, addressesOf, type KeptAddress} from './records'
@@ -25,7 +25,7 @@ function read(form: Wire<AddressForm>): Omit<DeliveryAddress, 'id'> {
     detail: need(form, 'detail'),
     tagId: textOf(form, 'tagId') ? numberOf(form, 'tagId') : null,
     tagName: textOf(form, 'tagName'),
-    ...pointOf(form),
+    ...siteOf(form, '请完善地址信息'),
     defaultAddr: textOf(form, 'defaultAddr') || 'N',
     cityName: textOf(form, 'cityName'),
     districtName: textOf(form, 'districtName'),

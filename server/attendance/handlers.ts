@@ -14,7 +14,7 @@ import {
 } from '@/api/attendance'
 import {dayText, parseDate, timeText} from '@/core/dates'
 import {type AgentWorker, agentWorkers, colleagueOf} from '../agents/records'
-import {find, listOf, need, numberOf, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
+import {find, listOf, need, numberOf, pageOf, refuse, siteOf, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
 import {
@@ -78,7 +78,7 @@ const ruleHandlers: Handler[] = [
       signInTime,
       signOutTime,
       address: need(ask, 'address'),
-      ...pointOf(ask),
+      ...siteOf(ask, '请先选择签到地址'),
       distance: typed(textOf(ask, 'distance'), '签到距离'),
       repairCount: typed(textOf(ask, 'repairCount'), '可补签次数'),
       since: rules(world).get(worker.agent)?.since ?? dayText(new Date()),
@@ -107,7 +107,7 @@ const ruleHandlers: Handler[] = [
 const clockIn = (part: DayPart) =>
   signedInAs('agent', attendInfo[part], (ask, worker, world) =>
     sign(world, worker, part, {
-      ...pointOf(ask),
+      ...siteOf(ask),
       address: textOf(ask, 'address'),
       imgUrl: textOf(ask, 'imgUrl'),
       description: textOf(ask, 'description'),
@@ -173,7 +173,7 @@ const repairHandlers: Handler[] = [
       repairTime: need(ask, 'repairTime'),
       remark: need(ask, 'remark'),
       address: textOf(ask, 'address'),
-      ...pointOf(ask),
+      ...siteOf(ask),
       imgUrl: textOf(ask, 'imgUrl'),
     })
   }),

@@ -162,8 +162,6 @@ export function sign(
 ) {
   const rule = rules(world).get(worker.agent)
   if (!rule) throw refuse('尚未设置考核参数，请联系管理员')
-  // The app has found the phone nowhere yet.
-  if (!circumstances.longitude || !circumstances.latitude) throw refuse('请先重新定位')
   const metres = Math.round(distance(circumstances, rule))
   if (signType === SignType.company && metres > rule.distance) {
     throw refuse(`距签到地址${metres}米，超出签到范围`)

@@ -3,7 +3,7 @@ import type {CookerApply, ReserveCook} from '@/api/reserveOrders'
 import type {Account} from '../accounts/records'
 import type {DeskSection} from '../desk'
 import {nearestTo} from '../places/records'
-import {pointOf, refuse, textOf, type Wire} from '../requests'
+import {refuse, siteOf, textOf, type Wire} from '../requests'
 import {share, type World} from '../world'
 import {cooks} from './records'
 
@@ -37,8 +37,6 @@ export function cookOf(world: World, account: Account | undefined) {
 export function readApplication(form: Wire<CookApplication>): KeptApplication {
   const realName = textOf(form, 'realName')
   if (!realName) throw refuse('请填写姓名')
-  const point = pointOf(form)
-  if (!point.latitude) throw refuse('请选择所在地区')
   return {
     applyType: Number(textOf(form, 'applyType')),
     realName,
@@ -49,7 +47,7 @@ export function readApplication(form: Wire<CookApplication>): KeptApplication {
     certificateCode: textOf(form, 'certificateCode'),
     certificateImgUrl: textOf(form, 'certificateImgUrl'),
     profileImgUrl: textOf(form, 'profileImgUrl'),
-    ...point,
+    ...siteOf(form, '请选择所在地区'),
   }
 }
 

@@ -82,6 +82,8 @@ test('a visit that was begun by the id of the account is finished by that of the
     vistType: CustomerType.cook,
     imgs: [photo],
   }
+  const lost = {...report, longitude: 0, latitude: 0}
+  expect(await salesman(api.vistV2, lost)).toMatchObject({msg: '请先重新定位'})
   expect(await salesman(api.vistV2, report)).toMatchObject(ok)
   expect(await salesman(api.vistV2, report)).toMatchObject({msg: '该客户今天已拜访'})
   expect(await current()).toMatchObject({

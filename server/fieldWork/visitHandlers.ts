@@ -7,7 +7,7 @@ import type {AgentWorker} from '../agents/records'
 import {apply, readApplication} from '../cooks/applications'
 import {type Cook, cooks} from '../cooks/records'
 import type {Point} from '../places/records'
-import {find, listOf, need, numberOf, pageOf, pointOf, textOf, type Wire} from '../requests'
+import {find, listOf, need, numberOf, pageOf, pointOf, siteOf, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {stores} from '../stores/records'
 import type {World} from '../world'
@@ -120,7 +120,7 @@ const visitHandlers: Handler[] = [
   })),
   signedInAs('agent', api.vistV2, (ask, worker, world) =>
     finish(world, worker, whom(world, ask), {
-      ...pointOf(ask),
+      ...siteOf(ask),
       adress: textOf(ask, 'adress'),
       vistInfo: need(ask, 'vistInfo'),
       imgs: listOf(ask, 'imgs').map(readPhoto),

@@ -4,7 +4,7 @@ import {MerchantRank} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import {agents, agentWorkers} from '../agents/records'
 import {factories, factoryWorkers} from '../factories/records'
-import {need, placeOf, pointOf, textOf, type Wire} from '../requests'
+import {need, placeOf, siteOf, textOf, type Wire} from '../requests'
 import {addStore, stores} from '../stores/records'
 import type {World} from '../world'
 
@@ -48,7 +48,7 @@ export const kinds: Record<'merchant' | 'agent' | 'factory', Kind> = {
         address: need(form, 'address'),
         cellphone: need(form, 'cellphone'),
         account,
-        ...pointOf(form),
+        ...siteOf(form, '请选择地址'),
         ...placeOf(form),
       }
       return world => addStore(world, store)
@@ -71,7 +71,7 @@ export const kinds: Record<'merchant' | 'agent' | 'factory', Kind> = {
         serviceTel: need(form, 'telephone'),
         chargePerson: need(form, 'chargePerson'),
         cellphone: need(form, 'cellphone'),
-        ...pointOf(form),
+        ...siteOf(form, '请选择地址'),
         ...placeOf(form),
       }
       const worker = {
@@ -108,7 +108,7 @@ export const kinds: Record<'merchant' | 'agent' | 'factory', Kind> = {
         telephone: textOf(form, 'telephone'),
         address: need(form, 'address'),
         supplierType: SupplierType.ordinary,
-        ...pointOf(form),
+        ...siteOf(form, '请选择地址'),
       }
       const worker = {realName: need(form, 'chargePerson'), account, userLevel: manager}
       return world => {

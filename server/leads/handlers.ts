@@ -1,6 +1,6 @@
 import {feastInfo as api} from '@/api/feastInfo'
 import {isPhone} from '@/core/texts'
-import {need, numberOf, pointOf, refuse, textOf} from '../requests'
+import {need, numberOf, refuse, siteOf, textOf} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {leads} from './records'
 
@@ -10,7 +10,7 @@ export const leadHandlers: Handler[] = [
     const masterCellphone = need(ask, 'masterCellphone')
     if (feastType !== 0 && feastType !== 1) throw refuse('请选择宴席类型')
     if (!isPhone(masterCellphone)) throw refuse('请输入11位主家电话')
-    pointOf(ask)
+    siteOf(ask, '请选择村镇/小区')
     leads(world).push({
       owner,
       feastType,

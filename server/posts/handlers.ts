@@ -1,7 +1,7 @@
 import type {Id} from '@/api/common'
 import {postStatus, publishInfo as api, type ServicePostForm} from '@/api/publishInfo'
 import {type Account, sessions} from '../accounts/records'
-import {find, need, numberOf, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
+import {find, need, numberOf, pageOf, refuse, siteOf, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import type {World} from '../world'
 import {
@@ -34,7 +34,7 @@ function read(form: Wire<ServicePostForm>) {
     address: need(form, 'address'),
     cityName: textOf(form, 'cityName'),
     districtName: textOf(form, 'districtName'),
-    ...pointOf(form),
+    ...siteOf(form, '请选择地址'),
   }
 }
 

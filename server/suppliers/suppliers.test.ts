@@ -131,6 +131,10 @@ test('an agent enters suppliers of his own, each of them once', async () => {
   }
   const {remark: _, ...agreed} = terms
   const entered = {...contact, ...agreed, agentRemark: '早上送'}
+  const unmapped = {...entered, distributionWay: DistributionWay.delivered, address: '村口'}
+  expect(await send(agentSupplier.addUnrelatedSupplier, unmapped)).toMatchObject({
+    msg: '请选择小区/村',
+  })
   expect(await send(agentSupplier.addUnrelatedSupplier, entered)).toMatchObject(ok)
   expect(await send(agentSupplier.addUnrelatedSupplier, entered)).toMatchObject({
     msg: '该供应商已存在',

@@ -1,7 +1,7 @@
 import {payWayMap, type Terms} from '@/api/suppliers'
 import {DistributionWay, distributionWayMap, hasMeetingPlace} from '@/core/codes'
 import {parseDate} from '@/core/dates'
-import {need, numberOf, refuse, textOf, type Wire} from '../requests'
+import {need, numberOf, refuse, siteOf, textOf, type Wire} from '../requests'
 
 /** What two sides have agreed on before anybody has said anything. */
 export const noTerms: Terms = {
@@ -27,11 +27,15 @@ export function readTerms(
   if (!payWayMap[payWay]) throw refuse('付款方式不正确')
   if (!distributionWayMap[distributionWay]) throw refuse('收货方式不正确')
   if (!Number.isInteger(balanceDays) || balanceDays < 1) throw refuse('结算周期不正确')
+  if (hasMeetingPlace(distributionWay)) {
+    siteOf(form, '请选择小区/村')
+    need(form, 'address')
+  }
   return {
     payWay,
     balanceDays,
     distributionWay,
-    address: hasMeetingPlace(distributionWay) ? need(form, 'address') : textOf(form, 'address'),
+    address: textOf(form, 'address'),
     poi: textOf(form, 'poi'),
     latitude: Number(textOf(form, 'latitude')) || 0,
     longitude: Number(textOf(form, 'longitude')) || 0,

@@ -57,6 +57,8 @@ export default function AgentCustVisitLeave({
     const missing = slots.find(({type}) => !photos[type])
     if (missing) return toast.fail(missing.missing)
     if (!vistInfo) return toast.fail('请输入信息反馈')
+    // As long as no fix has come, the position is "0".
+    if (!Number(position.latitude)) return toast.fail('请先重新定位')
     const report = {
       agentUserMcId: item.id,
       longitude: position.longitude,
