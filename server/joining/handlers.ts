@@ -16,10 +16,24 @@ function claim({find, unknown, nameField}: Kind, world: World, cellphone: string
   return {name: String(shown[nameField]), approve: () => void (partner.account = by)}
 }
 
-function openNew({read, nameField}: Kind, form: Wire<PartnerApplication>, by: Account) {
+/** The phone becomes that of a new partner; each has one of his own. */
+function openNew(kind: Kind, world: World, form: Wire<PartnerApplication>, by: Account) {
+  const cellphone = phoneOf(form, 'cellphone')
+  const checkFree = () => {
+    if (kind.find(world, cellphone)) throw refuse('该手机号已注册')
+  }
+  checkFree()
   need(form, 'certificateType')
   need(form, 'certificateCode')
-  return {name: need(form, nameField), approve: read(form, by)}
+  const add = kind.read(form, by)
+  return {
+    name: need(form, kind.nameField),
+    approve() {
+      // Somebody else may have got it since.
+      checkFree()
+      add(world)
+    },
+  }
 }
 
 const joining = (role: keyof typeof kinds): Handler[] => {
@@ -42,8 +56,8 @@ const joining = (role: keyof typeof kinds): Handler[] => {
       const {name, approve} =
         numberOf(ask, 'type') === 1
           ? claim(kind, world, cellphone, applicant)
-          : openNew(kind, ask, applicant)
-      waiting.push({role, applicant, cellphone, name, approve: () => approve(world)})
+          : openNew(kind, world, ask, applicant)
+      waiting.push({role, applicant, cellphone, name, approve})
     }),
   ]
 }
