@@ -71,7 +71,7 @@ test.describe('with consent', () => {
     await expect
       .poll(() => handedTo(page, 'system'))
       .toMatchObject([
-        {operation: 'dial', argument: '0734-8550610'},
+        {operation: 'dial', argument: '07348550610'},
         {argument: expect.stringMatching(/^baidumap:\/\/map\/navi\?location=26.8871,112.6226&/)},
       ])
   })

@@ -56,7 +56,7 @@ export function sampleFactories(world: World) {
       shortName,
       legalPerson,
       cellphone,
-      telephone: `0734-85522${number}`,
+      telephone: `073485522${number}`,
       address,
       supplierType,
       latitude,

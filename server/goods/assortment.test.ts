@@ -88,7 +88,7 @@ test('a dish has its materials only as long as it is self-made', async () => {
 test('an agent who gives banquets up sells nothing any more', async () => {
   const {agent, family} = setUp()
   const {data: batch} = await agent.send(feastBatch.getFeastBatch, {})
-  expect(batch).toMatchObject({depositRate: 20, serviceTel: '0734-8550610'})
+  expect(batch).toMatchObject({depositRate: 20, serviceTel: '07348550610'})
   await agent.send(feastBatch.cancel, {batchId: batch!.id})
 
   expect(await agent.send(feastBatch.getFeastBatch, {})).toMatchObject({code: 200, data: null})

@@ -53,7 +53,7 @@ function addAgents(world: World) {
     street = `迎宾路${agents(world).length}号`,
   ) => {
     const turn = agents(world).length
-    const serviceTel = `0734-86${10_000 + turn * 137}`
+    const serviceTel = `073486${10_000 + turn * 137}`
     agents(world).push({
       id: 41 + turn,
       agentName,
