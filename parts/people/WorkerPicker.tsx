@@ -29,13 +29,6 @@ interface WorkerPickerProps {
   children: ReactNode
 }
 
-/** Tells apart workers of one name. */
-export const nameAndPhone = ({username, cellphone}: Worker) => `${username}-${cellphone}`
-
-/** Asks before somebody is put in charge of an order, or of something else. */
-export const confirmWorker = (worker: Worker, title = '分配业务员', charge = '订单') =>
-  confirm({title, message: `是否将该${charge}分配给：${nameAndPhone(worker)}`, verb: '分配'})
-
 /** Picks one of the agent's workers. */
 export function WorkerPicker({
   from,
@@ -50,6 +43,36 @@ export function WorkerPicker({
       options={workers.map(worker => ({label: label(worker), value: worker.userId}))}
       onOpen={() => workers.length === 0 && void load()}
       onPick={({value}) => onPick(workers.find(({userId}) => userId === value)!)}
+      {...rest}
+    />
+  )
+}
+
+/** Tells apart workers of one name. */
+const nameAndPhone = ({username, cellphone}: Worker) => `${username}-${cellphone}`
+
+interface ChargePickerProps extends Pick<WorkerPickerProps, 'title' | 'verb' | 'children'> {
+  /** What somebody is put in charge of. */
+  charge?: string
+  onAssign: (worker: Worker) => void
+}
+
+/** Puts one of the agent's workers in charge of an order, or of something else, and asks first. */
+export function ChargePicker({
+  title = '分配业务员',
+  charge = '订单',
+  onAssign,
+  ...rest
+}: ChargePickerProps) {
+  const ask = async (worker: Worker) => {
+    const message = `是否将该${charge}分配给：${nameAndPhone(worker)}`
+    if (await confirm({title, message, verb: '分配'})) onAssign(worker)
+  }
+  return (
+    <WorkerPicker
+      title={title}
+      label={nameAndPhone}
+      onPick={worker => void ask(worker)}
       {...rest}
     />
   )

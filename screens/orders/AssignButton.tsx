@@ -9,7 +9,7 @@ import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import type {Job} from '@/parts/orders/StaffCard'
-import {confirmWorker, nameAndPhone, WorkerPicker} from '@/parts/people/WorkerPicker'
+import {ChargePicker} from '@/parts/people/WorkerPicker'
 
 const jobs = {
   业务员: {
@@ -51,17 +51,9 @@ export function AssignButton({job, order, onAssigned}: AssignButtonProps) {
     },
     {on: order},
   )
-  const ask = async (worker: Worker) => {
-    if (await confirmWorker(worker, title)) await assign(worker)
-  }
   return (
-    <WorkerPicker
-      title={title}
-      label={nameAndPhone}
-      verb="设置"
-      onPick={worker => void ask(worker)}
-    >
+    <ChargePicker title={title} verb="设置" onAssign={worker => void assign(worker)}>
       <OutlineButton text={title} tint={color.link} />
-    </WorkerPicker>
+    </ChargePicker>
   )
 }

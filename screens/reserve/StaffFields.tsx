@@ -4,7 +4,7 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color} from '@/components/theme'
 import {MerchantRank} from '@/core/codes'
-import {confirmWorker, WorkerPicker} from '@/parts/people/WorkerPicker'
+import {ChargePicker} from '@/parts/people/WorkerPicker'
 import type {BlockProps, Draft} from './editorRole'
 
 /** An order has up to two stores, each in fields of its own. */
@@ -39,24 +39,21 @@ const stores = [
 
 /** Who looks after the order: one of the agent's workers and the stores. */
 export function StaffFields({navigation, order, change}: BlockProps) {
-  const assign = async (worker: Worker) => {
-    if (!(await confirmWorker(worker))) return
-    const {userId, username, cellphone} = worker
+  const assign = ({userId, username, cellphone}: Worker) =>
     change?.({
       handlePerson: userId,
       handlePersonName: username,
       handlePersonCellphone: cellphone,
     })
-  }
   return (
     <>
       <InfoCard
         title="业务员"
         side={
           change && (
-            <WorkerPicker onPick={worker => void assign(worker)} verb="分配">
+            <ChargePicker onAssign={assign} verb="分配">
               <OutlineButton text="分配" tint={color.link} />
-            </WorkerPicker>
+            </ChargePicker>
           )
         }
       >

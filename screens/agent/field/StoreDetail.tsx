@@ -12,7 +12,7 @@ import {useRecord} from '@/components/useRecord'
 import {merchantRankMap} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-import {confirmWorker, nameAndPhone, WorkerPicker} from '@/parts/people/WorkerPicker'
+import {ChargePicker} from '@/parts/people/WorkerPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
@@ -43,10 +43,8 @@ export function StoreDetail({navigation, id, canAssign, actions}: StoreDetailPro
     if (!(await confirm({title: '确认', message, verb: '添加'}))) return
     await change(() => userMerchant.add({merchantId: id}), '添加成功')
   }
-  const assign = async (worker: Worker) => {
-    if (!(await confirmWorker(worker, '分配业务员', '门店'))) return
-    await change(() => userMerchant.distribute({merchantId: id, userId: worker.userId}), '分配成功')
-  }
+  const assign = ({userId}: Worker) =>
+    change(() => userMerchant.distribute({merchantId: id, userId}), '分配成功')
 
   const store = record.data
   if (!store) return <Screen title="门店详情" retry={record.retry} />
@@ -71,14 +69,9 @@ export function StoreDetail({navigation, id, canAssign, actions}: StoreDetailPro
             setter={
               isCustomer ? (
                 canAssign && (
-                  <WorkerPicker
-                    label={nameAndPhone}
-                    title="分配业务员"
-                    verb="设置"
-                    onPick={worker => void assign(worker)}
-                  >
+                  <ChargePicker charge="门店" verb="设置" onAssign={worker => void assign(worker)}>
                     <OutlineButton text="分配业务员" tint={color.link} />
-                  </WorkerPicker>
+                  </ChargePicker>
                 )
               ) : (
                 <OutlineButton text="添加客户" tint={color.link} onPress={() => void takeOn()} />
