@@ -1,5 +1,6 @@
 import {reserveOrders} from '@/api/reserveOrders'
 import {OrderSource} from '@/core/codes'
+import {stateOf} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {CentreCard} from './CentreCard'
 import {type EditorRole, isReadOnlyBut} from './editorRole'
@@ -23,7 +24,9 @@ const role: EditorRole = {
   submitQuestion: '是否确认提交订单审核',
   submitted: '提交成功，等待审核',
   goodsRoute: 'CookFeastServeOrderDetailProdList',
-  feastOrderRoute: 'CookFeastOrderDetail',
+  // Who has opened an order that another chef cooks for has no more to do with it.
+  feastOrderRoute: ({cookerId}) =>
+    cookerId === stateOf('user').custUser.id ? 'CookFeastOrderDetail' : undefined,
 }
 
 /** Chefs change the orders that they have opened themselves, until these are submitted. */

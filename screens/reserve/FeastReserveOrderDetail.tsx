@@ -37,7 +37,7 @@ const role: EditorRole = {
   submitted: '提交成功，请等待审核结果',
   goodsRoute: 'feastReserveOrderAddProduct',
   giftsRoute: 'feastReserveOrderAddProduct',
-  feastOrderRoute: 'AgentFeastOrderDetail',
+  feastOrderRoute: () => 'AgentFeastOrderDetail',
 }
 
 /** Agents open orders, change those of others and audit them. */

@@ -82,11 +82,9 @@ export function HostFields({navigation, role, order, change, askPhone}: BlockPro
 }
 
 /** How far an order has come, and what came of it. */
-function Standing({
-  navigation,
-  role: {feastOrderRoute},
-  order: {orderStatus, orderSource = 0, rejectReason, feastOrderId},
-}: Pick<BlockProps, 'navigation' | 'role' | 'order'>) {
+function Standing({navigation, role, order}: Pick<BlockProps, 'navigation' | 'role' | 'order'>) {
+  const {orderStatus, orderSource = 0, rejectReason, feastOrderId} = order
+  const feastOrderRoute = role.feastOrderRoute?.(order)
   return (
     <>
       <InfoRow label="状态：">

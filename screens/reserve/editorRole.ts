@@ -62,7 +62,8 @@ export interface EditorRole {
     | 'feastReserveOrderAddProduct'
     | 'MerchantFeastServeOrderDetailProdList'
     | 'CookFeastServeOrderDetailProdList'
-  feastOrderRoute?: 'AgentFeastOrderDetail' | 'CookFeastOrderDetail'
+  /** Where the user follows what an approved order has become, if he does. */
+  feastOrderRoute?: (order: Draft) => 'AgentFeastOrderDetail' | 'CookFeastOrderDetail' | undefined
 }
 
 export const isUnsubmitted = ({orderStatus}: Draft) =>
