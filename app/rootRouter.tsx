@@ -7,7 +7,7 @@ import {color} from '@/components/theme'
 import {isWindowOpen, watchWindows} from '@/core/back'
 import {hearBackKey, leadBrowserBack} from '@/core/device/back'
 import {phone} from '@/core/device/phone'
-import {toast} from '@/core/dialogs'
+import {closeQuestions, toast, watchScreens} from '@/core/dialogs'
 import {isAndroid} from '@/core/platform'
 import type {Routes} from '@/screens/routes'
 import {MyTabs} from './MyTabs'
@@ -28,7 +28,18 @@ function stepsBack(): number {
 const followSteps = leadBrowserBack(stepsBack, () => navigation.goBack())
 watchWindows(followSteps)
 
+watchScreens(() => navigation.getCurrentRoute()?.key)
+
+/** Whether the stack or the tabs hold a screen, in front or below. */
+function isOpen(screen: string): boolean {
+  const {routes = []} = navigation.getRootState() ?? {}
+  return routes.some(
+    ({key, state}) => key === screen || state?.routes.some(tab => tab.key === screen),
+  )
+}
+
 function changeScreen() {
+  closeQuestions(isOpen)
   followSteps()
   toast.changeScreen()
   pauseTaps()

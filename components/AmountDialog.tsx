@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import {Dialog} from './Dialog'
 import {TextBox} from './TextBox'
 import {color, font, gap} from './theme'
+import {useFinish} from './useFinish'
 
 interface AmountDialogProps {
   title: string
@@ -11,24 +12,25 @@ interface AmountDialogProps {
   start: number | string
   placeholder?: string
   onClose: () => void
-  /** Gets the amount as it was typed, and closes the dialog if it is one. */
-  onDone: (typed: string) => void
+  /** Gets the amount as it was typed; the dialog closes when that is done, unless it gives false. */
+  onDone: (typed: string) => unknown
 }
 
 /** Asks for an amount of money. It is there as long as it is drawn. */
 export function AmountDialog(props: AmountDialogProps) {
   const {title, label, start, placeholder, onClose, onDone} = props
   const [typed, setTyped] = useState(String(start))
-  const finish = () => onDone(typed)
+  const finish = useFinish(onClose)
+  const take = () => void finish(onDone(typed))
   return (
-    <Dialog visible title={title} onClose={onClose} actions={[{text: '确定', onPress: finish}]}>
+    <Dialog visible title={title} onClose={onClose} actions={[{text: '确定', onPress: take}]}>
       <View style={styles.row}>
         <Text style={styles.text}>{label}</Text>
         <TextBox
           style={styles.field}
           value={typed}
           onChangeText={setTyped}
-          onSubmitEditing={finish}
+          onSubmitEditing={take}
           placeholder={placeholder}
           aria-label={label}
           keyboardType="decimal-pad"

@@ -4,14 +4,13 @@ import {toast} from '@/core/dialogs'
 import {Dialog} from './Dialog'
 import {noQuantity, Stepper} from './Stepper'
 import {color, font, gap} from './theme'
+import {useFinish} from './useFinish'
 
 export interface QuantityDialogProps {
   visible: boolean
   onClose: () => void
-  /** Gets the quantity after "确定" has closed the dialog. */
-  onDone: (count: number) => void
-  /** The caller closes it, as when the server has said yes. */
-  staysOpen?: boolean
+  /** Gets the quantity; the dialog closes when that is done, unless it gives false. */
+  onDone: (count: number) => unknown
   /** The quantity that it opens with: 1 unless given, none for an empty one. */
   start?: number | string | null
   min?: number
@@ -33,19 +32,19 @@ export function QuantityDialog({visible, ...rest}: QuantityDialogProps) {
 }
 
 function Open(props: Omit<QuantityDialogProps, 'visible'>) {
-  const {onClose, onDone, staysOpen, start = 1, min = 0.01, max = 9999, step, unit, note} = props
+  const {onClose, onDone, start = 1, min = 0.01, max = 9999, step, unit, note} = props
   const [count, setCount] = useState(start === null || start === '' ? undefined : Number(start))
-  const finish = () => {
-    if (count === undefined || count < min) return toast.fail(props.refusal ?? noQuantity)
-    if (!staysOpen) onClose()
-    onDone(count)
+  const finish = useFinish(onClose)
+  const take = () => {
+    if (count === undefined || count < min) return toast.fail(props.refusal ?? noQuantity(min, max))
+    void finish(onDone(count))
   }
   return (
     <Dialog
       visible
       title={props.title ?? '编辑数量'}
       onClose={onClose}
-      actions={[{text: '确定', onPress: finish}]}
+      actions={[{text: '确定', onPress: take}]}
     >
       <View style={styles.row}>
         <Text style={styles.text}>{props.label ?? '数量：'}</Text>

@@ -1,6 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native'
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
+import {toast} from '@/core/dialogs'
 import {QuantityDialog} from './QuantityDialog'
 import {Stepper} from './Stepper'
 
@@ -13,8 +14,8 @@ beforeEach(() => heard.mockClear())
 
 function Counter({start, ...rest}: {start: number; isWhole?: boolean; step?: number}) {
   const [count, setCount] = useState<number | undefined>(start)
-  const change = (next: number | undefined) => {
-    heard(next)
+  const change = (...[next, ...most]: [next?: number, most?: number]) => {
+    heard(next, ...most)
     setCount(next)
   }
   return <Stepper value={count} min={0.1} max={9999} onChange={change} {...rest} />
@@ -46,9 +47,23 @@ test('typing leaves the text alone and reports quantities of the range or none',
     expect(field().props.value).toBe(text)
   }
   type('12000')
-  expect(heard.mock.calls.flat()).toEqual([undefined, undefined, undefined, 0.5, 9999])
+  expect(heard.mock.calls.flat()).toEqual([undefined, undefined, undefined, 0.5, undefined, 9999])
+  expect(toast.fail).toHaveBeenCalledWith('不能超过9999')
   fireEvent(field(), 'blur')
-  expect(field().props.value).toBe('9999')
+  expect(field().props.value).toBe('12000')
+})
+
+test.each([
+  ['2.126', '2.12', 2.12],
+  ['1,200', '1,200', undefined],
+  ['1.2.3', '1.2.3', undefined],
+  ['1e2', '1e2', undefined],
+  ['１２', '１２', undefined],
+])('typing %s leaves %s, which counts as %s', (text, shown, count) => {
+  render(<Counter start={3} />)
+  type(text)
+  expect(field().props.value).toBe(shown)
+  expect(heard.mock.calls).toEqual([[count]])
 })
 
 test('whole quantities take no fractions', () => {
@@ -57,13 +72,14 @@ test('whole quantities take no fractions', () => {
   expect(field().props.value).toBe('2')
 })
 
-test('a quantity dialog answers what stands in its field, after it has closed', () => {
+test('a quantity dialog answers what stands in its field, then closes', () => {
   const steps: unknown[] = []
   const dialog = (visible: boolean, start: number) => (
     <QuantityDialog
       visible={visible}
       start={start}
       min={1}
+      max={999}
       onClose={() => steps.push('closed')}
       onDone={count => steps.push(count)}
     />
@@ -73,11 +89,14 @@ test('a quantity dialog answers what stands in its field, after it has closed', 
   rerender(dialog(true, 7))
   expect(field().props.value).toBe('0')
   press('确定')
-  type('2.5')
-  type('')
-  press('确定')
+  for (const refused of ['', '1498']) {
+    type('2.5')
+    type(refused)
+    press('确定')
+    expect(toast.fail).toHaveBeenLastCalledWith('请输入1到999之间的数量')
+  }
   expect(steps).toEqual([])
   type('2.5')
   press('确定')
-  expect(steps).toEqual(['closed', 2.5])
+  expect(steps).toEqual([2.5, 'closed'])
 })

@@ -1,18 +1,17 @@
 import {useState} from 'react'
 import {Dialog} from './Dialog'
 import {TextBox} from './TextBox'
+import {useFinish} from './useFinish'
 
 interface TextDialogProps {
   visible: boolean
   onClose: () => void
-  /** Gets the text after the button has closed the dialog. */
-  onDone?: (text: string) => void
+  /** Gets the text; the dialog closes when that is done, unless it gives false. */
+  onDone?: (text: string) => unknown
   /** Hears the text as it is written, where it counts however the dialog is closed. */
   onChange?: (text: string) => void
   /** Set where the button does more than take the text: "拒绝". Another one leads out then. */
   verb?: string
-  /** The caller closes it, as when the server has said yes. */
-  staysOpen?: boolean
   title: string
   /** The text that it opens with. */
   start?: string | null
@@ -25,23 +24,20 @@ export function TextDialog({visible, ...rest}: TextDialogProps) {
 }
 
 function Open(props: Omit<TextDialogProps, 'visible'>) {
-  const {onClose, onDone, onChange, verb, staysOpen, title, start, placeholder} = props
+  const {onClose, onDone, onChange, verb, title, start, placeholder} = props
   const [text, setText] = useState(start ?? '')
   const write = (next: string) => {
     setText(next)
     onChange?.(next)
   }
-  const finish = () => {
-    if (!staysOpen) onClose()
-    onDone?.(text)
-  }
+  const finish = useFinish(onClose)
   const cancel = verb ? [{text: '取消', onPress: onClose}] : []
   return (
     <Dialog
       visible
       title={title}
       onClose={onClose}
-      actions={[...cancel, {text: verb ?? '确定', onPress: finish}]}
+      actions={[...cancel, {text: verb ?? '确定', onPress: () => void finish(onDone?.(text))}]}
     >
       <TextBox
         value={text}

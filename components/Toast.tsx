@@ -1,14 +1,20 @@
 import {useEffect, useState} from 'react'
 import {ActivityIndicator, Animated, StyleSheet, Text, View} from 'react-native'
-import {type Message, useMessages} from '@/core/dialogs'
+import {type Message, useMessages, useQuestions} from '@/core/dialogs'
 import {Icon} from './Icon'
+import {topInset} from './metrics'
 import {color, font, gap, radius} from './theme'
+import {useWindows} from './useWindow'
 
 const icons = {success: 'ios-checkmark-circle-outline', fail: 'ios-close-circle-outline'} as const
 
-/** What `toast` says: the newest message, else that something is loading. Taps go through it. */
+/**
+ * What `toast` says: the newest message, else that something is loading. Taps go through it. It
+ * stands above an open window, and nothing loads while the user is being asked.
+ */
 export function Toast() {
-  const message = useMessages(({said, loading}) => said ?? loading.at(-1))
+  const isAsked = useQuestions(({open}) => open.length > 0)
+  const message = useMessages(({said, loading}) => said ?? (isAsked ? undefined : loading.at(-1)))
   return message ? <Box key={message.kind + message.text} {...message} /> : null
 }
 
@@ -17,6 +23,7 @@ const patience = 250
 
 function Box({kind, text}: Message) {
   const isLoading = kind === 'loading'
+  const hasWindow = useWindows(({count}) => count > 0)
   const [shown] = useState(() => new Animated.Value(0))
   useEffect(() => {
     const delay = isLoading ? patience : 0
@@ -26,7 +33,7 @@ function Box({kind, text}: Message) {
   const [, ownSign, words] = text.match(/^(❌?)(.*)$/s)!
   return (
     <Animated.View
-      style={[styles.place, {opacity: shown}]}
+      style={[styles.place, hasWindow && styles.high, {opacity: shown}]}
       pointerEvents="none"
       role={kind === 'fail' ? 'alert' : 'status'}
     >
@@ -53,6 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  high: {justifyContent: 'flex-start', paddingTop: topInset + gap.l},
   box: {
     maxWidth: 280,
     paddingHorizontal: gap.l,

@@ -28,7 +28,10 @@ export interface ActionOptions extends Telling {
  * once, and what waited behind it is called off. The promise says whether all has been done; work
  * that is given up returns false.
  */
-export function useAction<Args extends unknown[]>(
+/** What an action is told. By functions nobody could tell a second press from another wish. */
+export type Wish = string | number | boolean | null | undefined | (object & {call?: never})
+
+export function useAction<Args extends Wish[]>(
   work: (...args: Args) => Promise<unknown>,
   {on, ...telling}: ActionOptions = {},
 ): (...args: Args) => Promise<boolean> {

@@ -65,6 +65,8 @@ export interface Question {
   /** What can be pressed: the buttons of a window, of which the last one does it, or a sheet's rows. */
   options: readonly string[]
   isSheet?: boolean
+  /** The screen that asks. News have none: they are read to their end, wherever the user is by then. */
+  screen?: string
   /** Gets no option when the user took none. */
   answer: (option?: string, text?: string) => void
 }
@@ -73,8 +75,19 @@ export interface Question {
 export const useQuestions = create<{open: readonly Question[]}>(() => ({open: []}))
 
 let asked = 0
+let screenInFront = (): string | undefined => undefined
 
-const ask = (question: Omit<Question, 'id' | 'answer'>) =>
+/** The app says which screen is in front, by a name that no other has. */
+export const watchScreens = (inFront: () => string | undefined) => void (screenInFront = inFront)
+
+/** Takes back what screens have asked that are no longer open. */
+export function closeQuestions(isOpen: (screen: string) => boolean) {
+  for (const {screen, answer} of useQuestions.getState().open) {
+    if (screen !== undefined && !isOpen(screen)) answer()
+  }
+}
+
+const tell = (question: Omit<Question, 'id' | 'answer'>) =>
   new Promise<{option?: string; text?: string}>(resolve => {
     const id = (asked += 1)
     const answer: Question['answer'] = (option, text) => {
@@ -85,9 +98,12 @@ const ask = (question: Omit<Question, 'id' | 'answer'>) =>
     useQuestions.setState(({open}) => ({open: [...open, {...question, id, answer}]}))
   })
 
+const ask = (question: Omit<Question, 'id' | 'answer' | 'screen'>) =>
+  tell({...question, screen: screenInFront()})
+
 /** A message with one button; finishes when it is pressed. */
 export async function alert(title: string, message: string, button = '确定') {
-  await ask({title, message, options: [button]})
+  await tell({title, message, options: [button]})
 }
 
 interface Confirmation {

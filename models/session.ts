@@ -1,5 +1,5 @@
 import type {CustUser, LoginReply} from '@/api/auth'
-import {Lost} from '@/core/reply'
+import {Code, type Envelope, Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
 import {merge} from './states'
 
@@ -59,4 +59,12 @@ export function startLogout(): () => void {
     merge('user', signedOut)
     void StorageUtil.delete('token')
   }
+}
+
+/** Only the server's word that nobody is signed in ends a session, whatever it was asked. */
+export async function withSession<Reply>(send: () => Promise<Reply>): Promise<Reply> {
+  const signOut = startLogout()
+  const reply = await send()
+  if ((reply as Partial<Envelope> | null)?.code === Code.notLoggedIn) signOut()
+  return reply
 }

@@ -1,3 +1,4 @@
+import {withSession} from './session'
 import type {DeliveryAddress} from '@/api/addr'
 import {plugIn} from '@/api/operation'
 import {Code, Lost} from '@/core/reply'
@@ -15,8 +16,9 @@ const login = {
 }
 const yes = {code: Code.ok, msg: '', data: login}
 const no = {code: Code.failed, msg: '验证码错误', data: null}
+const nobody = {code: Code.notLoggedIn, msg: '请先登录', data: null}
 
-const answerWith = (answer: () => unknown) => plugIn(async () => answer())
+const answerWith = (answer: () => unknown) => plugIn(() => withSession(async () => answer()))
 const storedToken = () => StorageUtil.getString('token')
 const params = {username: '13800000000', captcha: '1234'}
 
@@ -60,11 +62,15 @@ test('a restored login keeps the stored token', async () => {
   expect(await storedToken()).toBe('old')
 })
 
-test('a refused restore throws its token away', async () => {
-  answerWith(() => no)
-  await StorageUtil.saveString('token', 'old')
-  await dispatch({type: 'user/checkLoginStatus', payload: {token: 'old'}})
-  expect(await storedToken()).toBeNull()
+test.each([
+  ['a server that is busy ends no session', no, true],
+  ['one that knows nobody does, and the app shows it', nobody, false],
+])('%s', async (_, reply, isLogin) => {
+  await dispatch({type: 'user/loginWithCaptcha', payload: {params}})
+  answerWith(() => reply)
+  await dispatch({type: 'banquet/addCart', payload: {count: 1}})
+  expect(stateOf('user').isLogin).toBe(isLogin)
+  expect(await storedToken()).toBe(isLogin ? 'new' : null)
 })
 
 describe('an answer about a former session comes too late', () => {
@@ -76,7 +82,7 @@ describe('an answer about a former session comes too late', () => {
 
   test.each<[what: string, ask: Step, answer: object, next: Step]>([
     ['a restore after a login', restore, former, logIn],
-    ['a refused restore after a login', restore, no, logIn],
+    ['the end of a session after a login', restore, nobody, logIn],
     ['a restore after a logout', restore, former, logOut],
     ['a logout after the next login', logOut, yes, logIn],
     ['a login after a later one', logIn, former, logIn],

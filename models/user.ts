@@ -1,7 +1,6 @@
 import {auth, type LoginReply, type PasswordLoginAsk} from '@/api/auth'
 import {user as api} from '@/api/user'
 import {Code, type Envelope} from '@/core/reply'
-import {StorageUtil} from '@/core/StorageUtil'
 import {
   callBack,
   type Callback,
@@ -64,10 +63,7 @@ export const user = model({
       const {token = ''} = action.payload
       const isSame = thisSession()
       const reply = await auth.checkLoginStatus({token})
-      if (isSame()) {
-        if (reply.code === Code.ok) save(loginState(reply.data))
-        else await StorageUtil.delete('token', token)
-      }
+      if (reply.code === Code.ok && isSame()) save(loginState(reply.data))
       return callBack(action, reply)
     },
     /** The partner identities stay until the next login brings new ones. */

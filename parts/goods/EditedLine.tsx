@@ -68,7 +68,7 @@ export const LineDialogs = ({editor, min = 0.1}: {editor: LineEditor; min?: numb
       min={min}
       unit={editor.counted?.unitName}
       onClose={() => editor.count(undefined)}
-      onDone={count => void editor.setCount(editor.counted!.id, count)}
+      onDone={count => editor.setCount(editor.counted!.id, count)}
     />
     <TextDialog
       visible={editor.remarked !== undefined}
@@ -76,7 +76,7 @@ export const LineDialogs = ({editor, min = 0.1}: {editor: LineEditor; min?: numb
       placeholder="请输入产品备注"
       start={editor.remarked?.remark}
       onClose={() => editor.remark(undefined)}
-      onDone={remark => void editor.setRemark(editor.remarked!.id, remark)}
+      onDone={remark => editor.setRemark(editor.remarked!.id, remark)}
     />
   </>
 )

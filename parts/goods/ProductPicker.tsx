@@ -12,7 +12,7 @@ interface SoldProduct {
   unitName: string
 }
 
-export type DialogLook = Pick<QuantityDialogProps, 'title' | 'label' | 'note' | 'min' | 'staysOpen'>
+export type DialogLook = Pick<QuantityDialogProps, 'title' | 'label' | 'note' | 'min'>
 
 interface ProductPickerProps<Row> {
   catalogue: Catalogue<Row>
@@ -20,15 +20,14 @@ interface ProductPickerProps<Row> {
   row: (product: Row, pick: (product: Row) => void) => ReactElement
   /** How the quantity is asked for. */
   dialog?: DialogLook
-  /** `close` is for a dialog that stays open. */
-  onAdd: (product: Row, count: number, close: () => void) => void
+  /** The dialog closes when that is done. */
+  onAdd: (product: Row, count: number) => unknown
 }
 
 /** Adds goods of a catalogue to something, one product after the other. Belongs under `Screen`. */
 export function ProductPicker<Row extends SoldProduct>(props: ProductPickerProps<Row>) {
   const {catalogue, row, dialog, onAdd} = props
   const [picked, pick] = useState<Row>()
-  const close = () => pick(undefined)
   return (
     <>
       <SearchBar
@@ -41,8 +40,8 @@ export function ProductPicker<Row extends SoldProduct>(props: ProductPickerProps
       <EstimateDialog
         visible={picked !== undefined}
         unit={picked?.unitName}
-        onClose={close}
-        onDone={count => onAdd(picked!, count, close)}
+        onClose={() => pick(undefined)}
+        onDone={count => onAdd(picked!, count)}
         {...dialog}
       />
     </>

@@ -27,7 +27,7 @@ interface StoreCatalogueProps {
 }
 
 const lost = '网络异常，请稍后再试'
-const dialog = {title: '添加代购清单', label: '购买数量：', note: '', staysOpen: true}
+const dialog = {title: '添加代购清单', label: '购买数量：', note: ''}
 
 /** What a store can order for a banquet, and what has gone onto its purchase list. */
 export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) {
@@ -45,11 +45,10 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
   })
   useEvent('ChangeMcFeastCart', () => void sums.load())
   const add = useAction(
-    async (product: MerchantProduct, count: number, close: () => void) => {
+    async (product: MerchantProduct, count: number) => {
       const {id: feastProductId, feastProdUnitId: feastProductUnitId} = product
       const ask = {count, feastProductId, feastProductUnitId}
       accept(await purchaseLists.merchant.addFeastCart(ask))
-      close()
       toast.success('添加成功')
       await sums.load()
     },
@@ -72,7 +71,7 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
           <StoreProductRow product={product} isPlatinum={isPlatinum} onAdd={pick} />
         )}
         dialog={dialog}
-        onAdd={(product, count, close) => void add(product, count, close)}
+        onAdd={add}
       />
       <SumBar button="代购清单" onPress={onList} isInTab={isInTab}>
         {isPlatinum ? (

@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {plugIn} from '@/api/operation'
+import {createQueue} from '@/components/queue'
 import {payment} from '@/core/device/payment'
 import {choose, toast} from '@/core/dialogs'
 import {Lost} from '@/core/reply'
@@ -19,7 +20,7 @@ jest.mock('@/core/device/payment', () => ({payment: {start: jest.fn()}}))
 
 const start = jest.mocked(payment.start)
 const data = {tokenId: 'a1'}
-const order = {reload: jest.fn(async () => {}), changes: new Set<object>()}
+const order = {reload: jest.fn(async () => {}), queue: createQueue()}
 let sent: unknown[]
 
 /** The actions on order 7; the server answers each path with its code, 200 if it has none. */
@@ -71,13 +72,14 @@ test('nothing is started without a way to pay, against the server’s will or ou
   expect(await pay()).toEqual([asked])
 })
 
-test('an order is not cancelled while its payment is being started', async () => {
+test('an order is not cancelled by who has gone on to pay for it', async () => {
   let answer = (_code: number) => {}
   const actions = openOrder({'/heepay/pay': new Promise<number>(resolve => (answer = resolve))})
   await act(async () => void actions.current.pay(7))
-  await act(() => actions.current.cancel(7))
-  expect(sent).toEqual([asked])
+  await act(async () => void actions.current.cancel(7))
   await act(async () => answer(200))
+  expect(sent).toEqual([asked])
+  expect(toast.info).toHaveBeenCalledWith('已开始支付，订单没有取消')
   await act(() => actions.current.cancel(7))
   expect(sent).toEqual([asked, ['/feast/cancelOrder', {orderId: 7}]])
   expect(toast.info).toHaveBeenCalledWith('订单已取消', 2)

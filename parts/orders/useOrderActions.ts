@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
+import {useRef} from 'react'
 import type {Id} from '@/api/common'
 import {type PayType, payTypes} from '@/api/heepay'
 import {type Held, useAction} from '@/components/useAction'
@@ -29,11 +30,14 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
     else toast.fail(msg)
     await shown.reload()
   }, quietly)
+  /** How often a payment has begun. */
+  const payments = useRef(0)
   const startPayment = useAction(
     async (orderId: Id, payType: PayType) => {
       const order = accept(await run(model).pay({orderId, payType}))
       // Over another screen it would seem to be about what shows there.
       if (!navigation.isFocused()) return
+      payments.current += 1
       payment.start(order, ({respCode, respMessage}) => {
         if (Number(respCode) === 1) void confirm(orderId)
         else toast.info(respMessage)
@@ -42,7 +46,9 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
     {...quietly, loading: waiting},
   )
   const cancel = useAction(
-    async (orderId: Id) => {
+    async (orderId: Id, seen: number) => {
+      // Who is about to pay no longer means what he has pressed before.
+      if (payments.current !== seen) return toast.info('已开始支付，订单没有取消')
       accept(await run(model).cancaleOrder({orderId}))
       toast.info('订单已取消', 2)
       await shown.reload()
@@ -55,6 +61,6 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
       const way = await choose('支付方式', ['微信支付', '支付宝支付'])
       if (way) await startPayment(orderId, ways[way])
     },
-    cancel,
+    cancel: (orderId: Id) => cancel(orderId, payments.current),
   }
 }

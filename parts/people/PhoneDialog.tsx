@@ -3,6 +3,7 @@ import {StyleSheet, Text} from 'react-native'
 import {Dialog} from '@/components/Dialog'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
+import {useFinish} from '@/components/useFinish'
 import {toast} from '@/core/dialogs'
 import {isPhone} from '@/core/texts'
 
@@ -10,8 +11,8 @@ interface PhoneDialogProps {
   /** Whose number is asked for; without anybody it is closed. */
   person: '主家' | '厨师' | undefined
   onClose: () => void
-  /** Gets a number that somebody can have, after it has closed the dialog. */
-  onDone: (cellphone: string) => void
+  /** Gets a number that somebody can have; the dialog closes when that is done. */
+  onDone: (cellphone: string) => unknown
 }
 
 /** Asks for the number of somebody who has to do with an order. Belongs right under `Screen`. */
@@ -20,23 +21,23 @@ export const PhoneDialog = ({person, ...rest}: PhoneDialogProps) =>
 
 function Open({person, onClose, onDone}: PhoneDialogProps) {
   const [cellphone, setCellphone] = useState('')
-  const finish = () => {
+  const finish = useFinish(onClose)
+  const take = () => {
     if (!isPhone(cellphone)) return toast.fail('请输入正确的手机号码')
-    onClose()
-    onDone(cellphone)
+    void finish(onDone(cellphone))
   }
   return (
     <Dialog
       visible
       title={`输入${person}电话`}
       onClose={onClose}
-      actions={[{text: '确定', onPress: finish}]}
+      actions={[{text: '确定', onPress: take}]}
     >
       <Text style={styles.label}>电话号码：</Text>
       <TextBox
         value={cellphone}
         onChangeText={setCellphone}
-        onSubmitEditing={finish}
+        onSubmitEditing={take}
         placeholder={`请输入${person}电话`}
         keyboardType="number-pad"
         maxLength={11}

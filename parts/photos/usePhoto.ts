@@ -31,23 +31,22 @@ const sentAs = {name: 'EDA51A06D567.jpg', type: 'application/octet-stream'}
 export function usePhoto(options: PhotoOptions = {}) {
   const {title = '上传图片', isCameraOnly, size = 'crop', send, ...rest} = options
   const isBusy = useRef(false)
-  const upload = useAction(
-    async (uri: string, onUploaded: (url: string) => void) => {
-      const form = await fileForm({uri, ...sentAs})
-      const url = accept(await (send ?? common.uploadImg)(form))?.imgUrl
-      if (url) onUploaded(url)
-    },
-    rest,
-  )
+  const deliver = useRef((_url: string) => {})
+  const upload = useAction(async (uri: string) => {
+    const form = await fileForm({uri, ...sentAs})
+    const url = accept(await (send ?? common.uploadImg)(form))?.imgUrl
+    if (url) deliver.current(url)
+  }, rest)
   return async (onUploaded: (url: string) => void) => {
     if (isBusy.current) return
     isBusy.current = true
+    deliver.current = onUploaded
     try {
       const way = isCameraOnly ? '拍照' : await choose(title, ['拍照', '从相册选择'])
       if (!way) return
       const source = way === '拍照' ? 'camera' : 'album'
       const photo = (await mayUse(source)) && (await getPhoto(source, size))
-      if (photo) await upload(photo.uri, onUploaded)
+      if (photo) await upload(photo.uri)
     } finally {
       isBusy.current = false
     }

@@ -1,4 +1,4 @@
-import {useAction} from '@/components/useAction'
+import {useAction, type Wish} from '@/components/useAction'
 import {emit, type EventName} from '@/core/events'
 import {Code} from '@/core/reply'
 import {useModel} from '@/models/store'
@@ -8,7 +8,7 @@ import {useModel} from '@/models/store'
  * in it. Who isn't signed in, or no longer is for the server, goes to the login instead where one
  * is given; other refusals say nothing.
  */
-export function useAddToCart<Args extends unknown[]>(
+export function useAddToCart<Args extends Wish[]>(
   change: EventName,
   work: (...args: Args) => Promise<unknown>,
   openLogin?: () => void,
@@ -24,5 +24,5 @@ export function useAddToCart<Args extends unknown[]>(
       on: {reload: async () => emit(change)},
     },
   )
-  return (...args: Args) => (isLogin || !openLogin ? void add(...args) : openLogin())
+  return (...args: Args) => (isLogin || !openLogin ? add(...args) : openLogin())
 }

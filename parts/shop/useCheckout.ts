@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
-import {useAction} from '@/components/useAction'
+import {useAction, type Wish} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {emit, type EventName} from '@/core/events'
 import {Code, type Envelope} from '@/core/reply'
@@ -14,7 +14,7 @@ interface Checkout {
 }
 
 /** Turns settled lines of a cart into an order, once. */
-export function useCheckout<Args extends unknown[]>(
+export function useCheckout<Args extends Wish[]>(
   order: (...args: Args) => Promise<unknown>,
   {change, settle, findOrder}: Checkout,
 ) {

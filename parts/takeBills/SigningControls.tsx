@@ -22,6 +22,6 @@ export const SigningDialog = ({signing, max}: {signing: Signing; max: number}) =
     max={max}
     start={signing.counted?.signed ?? signing.counted?.sent ?? null}
     onClose={() => signing.count(undefined)}
-    onDone={count => void signing.setCount(signing.counted!, count)}
+    onDone={count => signing.setCount(signing.counted!, count)}
   />
 )

@@ -57,7 +57,7 @@ export default function FactoryAgentOrderRefondDetail({
         title="编辑拒绝原因"
         placeholder="请输入拒绝原因"
         onClose={() => setRejecting(false)}
-        onDone={reason => void reject(reason)}
+        onDone={reason => reject(reason)}
       />
     </ReturnDetail>
   )

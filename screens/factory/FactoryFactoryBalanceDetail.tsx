@@ -12,7 +12,7 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {confirm} from '@/core/dialogs'
 import {money} from '@/core/money'
-import {accept, type Envelope} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {BalancePage} from '@/parts/purchases/BalancePage'
 import type {ScreenProps} from '../routes'
@@ -30,29 +30,37 @@ export default function FactoryFactoryBalanceDetail({
   const [isDisputing, setDisputing] = useState(false)
   const [factoryRemark, setRemark] = useState('')
 
-  const move = useAction(
-    async (request: () => Promise<Envelope>, status: number) => {
-      accept(await request())
+  const steps = {
+    agree: {
+      ask: {
+        title: '确认提交？',
+        message: '提交后将对结算单无异议，代理商将安排打款',
+        verb: '提交',
+      },
+      send: () => factoryBalance.confirmBalanceBill({balanceId}),
+      status: BalanceStatus.confirmed,
+    },
+    dispute: {
+      ask: {title: '确认提交？', message: '确定提交异议？', verb: '提交'},
+      send: () => factoryBalance.confirmBalanceBillError({balanceId, factoryRemark}),
+      status: BalanceStatus.disputed,
+    },
+    acknowledge: {
+      ask: {title: '确认收款？', message: '确认收到代理商打款？', verb: '确认'},
+      send: () => factoryBalance.confirmBalanceSettle({balanceId}),
+      status: BalanceStatus.settled,
+    },
+  }
+  const take = useAction(
+    async (step: keyof typeof steps) => {
+      const {ask: question, send, status} = steps[step]
+      if (!(await confirm(question))) return false
+      accept(await send())
       record.change(now => ({...now, status}))
       setDisputing(false)
     },
     {on: record, lost},
   )
-  const agree = async () => {
-    const message = '提交后将对结算单无异议，代理商将安排打款'
-    if (!(await confirm({title: '确认提交？', message, verb: '提交'}))) return
-    await move(() => factoryBalance.confirmBalanceBill({balanceId}), BalanceStatus.confirmed)
-  }
-  const dispute = async () => {
-    if (!(await confirm({title: '确认提交？', message: '确定提交异议？', verb: '提交'}))) return
-    const request = () => factoryBalance.confirmBalanceBillError({balanceId, factoryRemark})
-    await move(request, BalanceStatus.disputed)
-  }
-  const acknowledge = async () => {
-    const question = {title: '确认收款？', message: '确认收到代理商打款？', verb: '确认'}
-    if (!(await confirm(question))) return
-    await move(() => factoryBalance.confirmBalanceSettle({balanceId}), BalanceStatus.settled)
-  }
 
   const open = ({balanceType, agentOrderId: id}: BalanceRow) => {
     if (balanceType === BalanceRowType.order) {
@@ -84,11 +92,11 @@ export default function FactoryFactoryBalanceDetail({
           {status === BalanceStatus.submitted && (
             <ButtonPair
               plain={{text: '金额异议', onPress: () => setDisputing(true)}}
-              main={{text: '确认结算金额', onPress: () => void agree()}}
+              main={{text: '确认结算金额', onPress: () => void take('agree')}}
             />
           )}
           {status === BalanceStatus.paid && (
-            <MainButton text="确认收款" onPress={() => void acknowledge()} />
+            <MainButton text="确认收款" onPress={() => void take('acknowledge')} />
           )}
         </>
       }
@@ -97,7 +105,7 @@ export default function FactoryFactoryBalanceDetail({
         visible={isDisputing}
         title="提出结算异议"
         onClose={() => setDisputing(false)}
-        actions={[{text: '确定', onPress: () => void dispute()}]}
+        actions={[{text: '确定', onPress: () => void take('dispute')}]}
       >
         <TextBox
           aria-label="异议备注"

@@ -62,7 +62,7 @@ export function SendingDialogs({sending}: {sending: ReturnType<typeof useSending
       visible
       {...question}
       onClose={() => edit(undefined)}
-      onDone={value => void save(edited, value)}
+      onDone={value => save(edited, value)}
     />
   )
 }

@@ -96,8 +96,6 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
         label="购买数量："
         min={1}
         isWhole
-        // Who has to log in first finds the quantity there afterwards.
-        staysOpen={!userId}
         onClose={() => setChosen(undefined)}
         onDone={count => add(chosen!.id, count)}
       />

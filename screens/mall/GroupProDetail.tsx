@@ -1,7 +1,6 @@
 import {useState} from 'react'
 import {Image, StyleSheet} from 'react-native'
 import {px2dp} from '@/components/metrics'
-import {noQuantity} from '@/components/Stepper'
 import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {shareCard} from '@/core/device/wechat'
@@ -12,7 +11,7 @@ import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
 import {BuyBar} from '@/parts/shop/BuyBar'
-import {BuyRow} from '@/parts/shop/BuyRow'
+import {BuyRow, noneChosen} from '@/parts/shop/BuyRow'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {ProductFacts} from '@/parts/shop/ProductFacts'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
@@ -52,7 +51,7 @@ export default function GroupProDetail({navigation, route}: ScreenProps<'GroupPr
             {icon: 'ios-share-alt', text: '分享', onPress: () => void share()},
           ]}
           text="加入购物车"
-          onPress={() => (count ? add(proId, count) : toast.fail(noQuantity))}
+          onPress={() => (count ? add(proId, count) : toast.fail(noneChosen))}
         />
       }
     >

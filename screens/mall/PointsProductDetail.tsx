@@ -3,7 +3,6 @@ import {Image, StyleSheet} from 'react-native'
 import type {PointsProduct} from '@/api/integral'
 import {Carousel} from '@/components/Carousel'
 import {px2dp} from '@/components/metrics'
-import {noQuantity} from '@/components/Stepper'
 import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
@@ -11,7 +10,7 @@ import {accept} from '@/core/reply'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
 import {BuyBar} from '@/parts/shop/BuyBar'
-import {BuyRow} from '@/parts/shop/BuyRow'
+import {BuyRow, noneChosen} from '@/parts/shop/BuyRow'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {ProductFacts} from '@/parts/shop/ProductFacts'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
@@ -50,7 +49,7 @@ export default function PointsProductDetail({
           ]}
           text="加入购物车"
           tint={color.warn}
-          onPress={() => (count ? add(count) : toast.fail(noQuantity))}
+          onPress={() => (count ? add(count) : toast.fail(noneChosen))}
         />
       }
     >

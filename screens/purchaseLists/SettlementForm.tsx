@@ -30,7 +30,7 @@ export function SettlementForm(props: SettlementFormProps) {
       <PhoneDialog
         person={person}
         onClose={() => askPhone(undefined)}
-        onDone={cellphone => void lookUp(cellphone)}
+        onDone={cellphone => lookUp(cellphone)}
       />
     </Screen>
   )

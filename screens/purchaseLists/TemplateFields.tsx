@@ -35,7 +35,7 @@ export function TemplateFields({head, onChange, onSave}: TemplateFieldsProps) {
             min={0}
             max={500}
             isWhole
-            onChange={(count = 0) => onChange({deskCount: count})}
+            onChange={(count, most = 0) => onChange({deskCount: count ?? most})}
           />
           <Unit text="桌" />
         </View>

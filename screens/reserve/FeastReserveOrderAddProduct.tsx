@@ -1,6 +1,7 @@
+import {useRef} from 'react'
 import {addOnCart} from '@/api/addOnCart'
 import type {Id} from '@/api/common'
-import {type FeastProductUnit, type OrderableProduct, orderGoods} from '@/api/orderGoods'
+import {type OrderableProduct, orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
 import {useAction} from '@/components/useAction'
 import {choose, toast} from '@/core/dialogs'
@@ -43,8 +44,6 @@ const kinds: Record<Params['type'], Kind> = {
   },
 }
 
-type Pick = (product: OrderableProduct) => void
-
 /** What an agent can add to an order. */
 export default function FeastReserveOrderAddProduct({
   navigation,
@@ -53,10 +52,17 @@ export default function FeastReserveOrderAddProduct({
   const {orderId, type, callback} = route.params
   const {add, isGift, ...texts} = kinds[type]
   const showPicture = viewPicture(navigation)
+  /** Asks for the quantity of a gift, once its unit is chosen. */
+  const askForCount = useRef((_product: OrderableProduct) => {})
   const pickGift = useAction(
-    async (product: OrderableProduct, pick: Pick) => {
+    async (product: OrderableProduct) => {
       const reply = await orderGoods.agent.getFeastProductUnits({feastProductId: product.id})
-      void pickUnit(rowsOf(accept(reply)), product, pick)
+      const units = rowsOf(accept(reply))
+      const names = units.map(({productUnitName}) => productUnitName)
+      const name = names.length === 1 ? names[0] : await choose('选择赠品单位', names)
+      const unit = units.find(({productUnitName}) => productUnitName === name)
+      if (!unit) return false
+      askForCount.current({...product, feastProdUnitId: unit.id, unitName: unit.productUnitName})
     },
     {refused: () => toast.fail('网络错误'), lost: '网络错误'},
   )
@@ -68,7 +74,11 @@ export default function FeastReserveOrderAddProduct({
         <OrderableRow
           product={product}
           onPicture={showPicture}
-          onAdd={isGift ? () => void pickGift(product, pick) : pick}
+          onAdd={() => {
+            if (!isGift) return pick(product)
+            askForCount.current = pick
+            void pickGift(product)
+          }}
         />
       )}
       dialog={{min: 1}}
@@ -76,11 +86,4 @@ export default function FeastReserveOrderAddProduct({
       onAdded={callback}
     />
   )
-}
-
-async function pickUnit(units: FeastProductUnit[], product: OrderableProduct, pick: Pick) {
-  const names = units.map(({productUnitName}) => productUnitName)
-  const name = names.length === 1 ? names[0] : await choose('选择赠品单位', names)
-  const unit = units.find(({productUnitName}) => productUnitName === name)
-  if (unit) pick({...product, feastProdUnitId: unit.id, unitName: unit.productUnitName})
 }

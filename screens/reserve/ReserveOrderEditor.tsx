@@ -104,7 +104,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
       <PhoneDialog
         person={person}
         onClose={() => askPhone(undefined)}
-        onDone={cellphone => void lookUp(cellphone)}
+        onDone={cellphone => lookUp(cellphone)}
       />
       <TextDialog
         visible={isRemarking}
@@ -114,13 +114,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
         onChange={text => change({description: text})}
         onClose={() => setRemarking(false)}
       />
-      <TextDialog
-        title="拒绝原因"
-        placeholder="请输入拒绝原因"
-        verb="拒绝"
-        staysOpen
-        {...steps.rejection}
-      />
+      <TextDialog title="拒绝原因" placeholder="请输入拒绝原因" verb="拒绝" {...steps.rejection} />
       <LineDialogs editor={items} />
     </Screen>
   )

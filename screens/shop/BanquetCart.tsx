@@ -102,7 +102,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
         placeholder="请输入产品备注"
         start={noted?.remark}
         onClose={() => setNoted(undefined)}
-        onDone={text => void saveRemark(noted!.id, text)}
+        onDone={text => saveRemark(noted!.id, text)}
       />
       <ServicePointDialog visible={isStoreShown} onClose={() => showStore(false)}>
         <Text style={styles.store}>地址:{goldenMerchant.address}</Text>

@@ -1,7 +1,6 @@
 import {useState} from 'react'
 import {Image, StyleSheet} from 'react-native'
 import {px2dp} from '@/components/metrics'
-import {noQuantity} from '@/components/Stepper'
 import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
@@ -10,7 +9,7 @@ import {accept} from '@/core/reply'
 import {banquet} from '@/models/banquet'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {BuyRow} from '@/parts/shop/BuyRow'
+import {BuyRow, noneChosen} from '@/parts/shop/BuyRow'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {ProductFacts} from '@/parts/shop/ProductFacts'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
@@ -42,7 +41,7 @@ export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetD
       retry={retry}
       html={`${product?.productDescription ?? ''} ${pictureStyle}`}
       bar={
-        <ShopBar onAdd={() => (count ? product && add(product, count) : toast.fail(noQuantity))} />
+        <ShopBar onAdd={() => (count ? product && add(product, count) : toast.fail(noneChosen))} />
       }
     >
       <Image source={{uri: product?.imgUrl}} style={styles.picture} />

@@ -3,7 +3,6 @@ import {Image, StyleSheet, Text, View} from 'react-native'
 import type {Combo} from '@/api/combo'
 import {Carousel} from '@/components/Carousel'
 import {px2dp} from '@/components/metrics'
-import {noQuantity} from '@/components/Stepper'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
@@ -11,7 +10,7 @@ import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {comboDetail} from '@/models/comboDetail'
 import {run} from '@/models/run'
-import {BuyRow} from '@/parts/shop/BuyRow'
+import {BuyRow, noneChosen} from '@/parts/shop/BuyRow'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
 import type {ScreenProps} from '../routes'
@@ -52,7 +51,7 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
       title="套餐详情"
       retry={retry}
       html={`${items.map(({description}) => description ?? '').join('')} ${pageStyle}`}
-      bar={<ShopBar onAdd={() => (count ? add(count) : toast.fail(noQuantity))} />}
+      bar={<ShopBar onAdd={() => (count ? add(count) : toast.fail(noneChosen))} />}
     >
       <Carousel style={styles.pictures} every={2000}>
         {items.map((item, index) => (

@@ -92,7 +92,7 @@ export default function AgentReserveOrderPreview({
         start={remarked?.remark}
         placeholder="请输入产品备注"
         onClose={() => remark(undefined)}
-        onDone={text => void setRemark(remarked!, text)}
+        onDone={text => setRemark(remarked!, text)}
       />
     </Screen>
   )

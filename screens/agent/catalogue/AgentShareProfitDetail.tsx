@@ -90,7 +90,7 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
           label="金额："
           start={edited.amount.toFixed(2)}
           onClose={() => edit(undefined)}
-          onDone={typed => void sharing.setAmount(edited.id, typed, () => edit(undefined))}
+          onDone={typed => sharing.setAmount(edited.id, typed)}
         />
       )}
     </Screen>

@@ -11,6 +11,8 @@ import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, rowsOf} from '@/core/reply'
 
+const [least, most] = [0.01, 9999]
+
 /** Some of a product, in one of its sales units. */
 export interface PickedMaterial {
   product: ListedProduct
@@ -37,7 +39,7 @@ export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) 
   const unit = units.find(({id}) => id === picked) ?? units[0]
 
   const finish = () => {
-    if (count === undefined) return toast.fail(noQuantity)
+    if (count === undefined) return toast.fail(noQuantity(least, most))
     if (!unit) return toast.fail('请选择单位')
     onDone({product, unit, count})
   }
@@ -45,7 +47,7 @@ export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) 
     <Dialog visible title="添加原料" onClose={onClose} actions={[{text: '确定', onPress: finish}]}>
       <View style={styles.row}>
         <Text style={styles.text}>数量：</Text>
-        <Stepper value={count} min={0.01} max={9999} onChange={setCount} />
+        <Stepper value={count} min={least} max={most} onChange={setCount} />
       </View>
       <Text style={styles.note}>可以为小数(保留两位小数)</Text>
       <View style={styles.row}>

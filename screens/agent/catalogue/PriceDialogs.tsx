@@ -1,5 +1,6 @@
 import {AmountDialog} from '@/components/AmountDialog'
 import {QuantityDialog} from '@/components/QuantityDialog'
+import {leastShare, mostShare} from '@/core/money'
 import type {PriceEditor, EditedPrice} from './usePriceEditor'
 
 const names: Record<EditedPrice, string> = {
@@ -21,11 +22,11 @@ export function PriceDialogs({editor}: {editor: PriceEditor}) {
         note="注意:毛利率大于0，小于1的小数"
         refusal="毛利率为大于0且小于1的小数"
         start={question.start}
-        min={0.01}
-        max={0.99}
+        min={leastShare}
+        max={mostShare}
         step={0.01}
         onClose={close}
-        onDone={rate => void answerRate(question.rate, rate)}
+        onDone={rate => answerRate(question.rate, rate)}
       />
     )
   }

@@ -4,7 +4,7 @@ import {InfoCard, InfoRow, SettingRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
-import {merchantPriceOf} from './priceRules'
+import {merchantPriceOf} from '@/core/money'
 import type {PriceEditor, EditedPrice} from './usePriceEditor'
 
 interface UnitCardProps {
@@ -64,7 +64,11 @@ export function UnitCard({unit, index, merchantGpmRate, editor, onSetDefault}: U
       </View>
       {priceRow('宴席价：', 'price', unit.price)}
       {priceRow('进货价：', 'buyingPrice', unit.buyingPrice)}
-      {priceRow('分销价：', 'merchantPrice', merchantPriceOf(unit, merchantGpmRate))}
+      {priceRow(
+        '分销价：',
+        'merchantPrice',
+        merchantPriceOf(unit.price, merchantGpmRate).toFixed(2),
+      )}
     </InfoCard>
   )
 }

@@ -1,13 +1,6 @@
 import type {Amount, PricedUnit} from '@/api/feastProducts'
-import {
-  followMargin,
-  gpmRateOf,
-  isPrice,
-  merchantPriceOf,
-  merchantRateOf,
-  percent,
-  setUnitPrice,
-} from './priceRules'
+import {merchantPriceOf} from '@/core/money'
+import {followMargin, gpmRateOf, isPrice, merchantRateOf, percent, setUnitPrice} from './priceRules'
 
 const unit = (prices: Partial<PricedUnit>): PricedUnit => ({
   id: 1,
@@ -76,10 +69,13 @@ test.each<['price' | 'buyingPrice', from: Amount, to: string]>([
 
 test.each<[typed: Amount, price: Amount, number | undefined]>([
   ['9', 10, 0.1],
-  ['12', '10', -0.2],
-  ['0', 10, 1],
+  ['0.1', 10, 0.99],
+  // No store pays as much as the family, or nothing.
+  ['10', 10, undefined],
+  ['12', '10', undefined],
+  ['0', 10, undefined],
   ['5', 0, undefined],
 ])('a store that pays %s of %s earns %s', (typed, price, rate) => {
   expect(merchantRateOf(unit({price}), typed)).toBe(rate)
-  if (rate !== undefined) expect(Number(merchantPriceOf(unit({price}), rate))).toBe(Number(typed))
+  if (rate !== undefined) expect(merchantPriceOf(price, rate)).toBe(Number(typed))
 })

@@ -1,5 +1,5 @@
 import type {Amount, PricedUnit} from '@/api/feastProducts'
-import {isAmount} from '@/core/money'
+import {isAmount, isShare} from '@/core/money'
 
 export const isPrice = (value: Amount) => isAmount(String(value))
 
@@ -36,15 +36,11 @@ function marginOf(price: Amount, cost: Amount): string | undefined {
 export const gpmRateOf = ([first]: PricedUnit[]) =>
   first && marginOf(first.price, first.buyingPrice)
 
-/** The stores' margin that makes a unit cost them that much. */
+/** The stores' margin that makes a unit cost them that much; undefined if none that they can have does. */
 export function merchantRateOf({price}: PricedUnit, merchantPrice: Amount): number | undefined {
-  const rate = marginOf(price, merchantPrice)
-  return rate === undefined ? undefined : Number(rate)
+  const rate = Number(marginOf(price, merchantPrice))
+  return isShare(rate) ? rate : undefined
 }
-
-/** What a store pays for a unit. */
-export const merchantPriceOf = ({price}: PricedUnit, merchantGpmRate: Amount) =>
-  (Number(price) * (1 - Number(merchantGpmRate))).toFixed(2)
 
 /** Prices up to 1 have one decimal. */
 const roundPrice = (price: number) => price.toFixed(price > 1 ? 2 : 1)

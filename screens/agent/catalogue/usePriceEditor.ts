@@ -1,14 +1,8 @@
 import {useState} from 'react'
 import type {Amount, EditedProduct} from '@/api/feastProducts'
 import {choose, confirm, toast} from '@/core/dialogs'
-import {
-  followMargin,
-  gpmRateOf,
-  isPrice,
-  merchantPriceOf,
-  merchantRateOf,
-  setUnitPrice,
-} from './priceRules'
+import {merchantPriceOf} from '@/core/money'
+import {followMargin, gpmRateOf, isPrice, merchantRateOf, setUnitPrice} from './priceRules'
 
 export type RateField = 'gpmRate' | 'cookGpmRate' | 'merchantGpmRate'
 export type EditedPrice = 'price' | 'buyingPrice' | 'merchantPrice'
@@ -47,7 +41,7 @@ export function usePriceEditor(
     askRate: (rate: RateField) => ask({rate, start: product[rate]}),
     askPrice(price: EditedPrice, index: number) {
       const unit = units[index]
-      const merchantPrice = Number(merchantPriceOf(unit, merchantGpmRate))
+      const merchantPrice = merchantPriceOf(unit.price, merchantGpmRate)
       ask({price, index, start: {...unit, merchantPrice}[price]})
     },
     setOriginPrice(index: number, typed: string) {
@@ -57,9 +51,14 @@ export function usePriceEditor(
     /** Takes what was typed for a price, unless it is none. */
     answerPrice(field: EditedPrice, index: number, typed: Amount) {
       if (!isPrice(typed)) return toast.fail(refusals[field])
+      if (field !== 'merchantPrice') {
+        ask(undefined)
+        return void setPrice(field, index, typed)
+      }
+      const rate = merchantRateOf(units[index], typed)
+      if (rate === undefined) return toast.fail('分销价须为宴席价的1%到99%')
       ask(undefined)
-      if (field !== 'merchantPrice') return void setPrice(field, index, typed)
-      change({merchantGpmRate: merchantRateOf(units[index], typed) ?? merchantGpmRate})
+      change({merchantGpmRate: rate})
     },
     async answerRate(field: RateField, rate: number) {
       change({[field]: rate})

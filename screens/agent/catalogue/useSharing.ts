@@ -9,7 +9,7 @@ import {
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {choose, confirm, toast} from '@/core/dialogs'
-import {accept, type Envelope, rowsOf} from '@/core/reply'
+import {accept, rowsOf} from '@/core/reply'
 
 export const lost = '❌网络错误，请稍后再试'
 
@@ -24,48 +24,28 @@ const labelOf = (
 
 /** Shares an order's profit among people, and corrects what somebody gets. */
 export function useSharing(record: LoadedRecord<FeastShareProfit>) {
-  const send = useAction(
-    async (request: () => Promise<Envelope>, onDone?: () => void) => {
-      accept(await request())
-      onDone?.()
-      await record.reload()
-    },
-    {on: record, lost},
-  )
-
-  const askToShare = async (profit: FeastShareProfit, models: FeastShareProfitModel[]) => {
+  const options = {on: record, lost}
+  const share = useAction(async ({id, shareStatus}: FeastShareProfit) => {
+    const models = rowsOf(accept(await shareModels.getPage({page: 1, pageSize: 999})).list)
     if (models.length === 0) return toast.fail('请先新增分润模板')
     const labels = models.map(model => labelOf(model, models))
     const choice = await choose('选择分润模板', labels)
-    if (!choice) return
-    if (profit.shareStatus !== ShareStatus.toShare) return toast.fail('请删除全部分润项')
+    if (!choice) return false
+    if (shareStatus !== ShareStatus.toShare) return toast.fail('请删除全部分润项')
+    if (!(await confirm({title: '确认', message: '是否生成分润', verb: '确认'}))) return false
     const shareModelId = models[labels.indexOf(choice)].id
-    if (await confirm({title: '确认', message: '是否生成分润', verb: '确认'})) {
-      await send(() => profitShares.update({id: profit.id, shareModelId}))
-    }
-  }
-  const share = useAction(
-    async (profit: FeastShareProfit) => {
-      const {list} = accept(await shareModels.getPage({page: 1, pageSize: 999}))
-      void askToShare(profit, rowsOf(list))
-    },
-    {lost},
-  )
-  return {
-    share,
-    /** `onDone` hears that the server has taken the amount. */
-    setAmount: (detailId: Id, profitAmount: string, onDone: () => void) =>
-      send(
-        () => profitShares.updateDetail({detailId, profitAmount}),
-        () => {
-          onDone()
-          toast.success('更新成功')
-        },
-      ),
-    async remove(detailId: Id) {
-      if (await confirm({title: '确认', message: '是否确认删除？', verb: '删除'})) {
-        await send(() => profitShares.delDetail({detailId}))
-      }
-    },
-  }
+    accept(await profitShares.update({id, shareModelId}))
+    await record.reload()
+  }, options)
+  const setAmount = useAction(async (detailId: Id, profitAmount: string) => {
+    accept(await profitShares.updateDetail({detailId, profitAmount}))
+    toast.success('更新成功')
+    void record.reload()
+  }, options)
+  const remove = useAction(async (detailId: Id) => {
+    if (!(await confirm({title: '确认', message: '是否确认删除？', verb: '删除'}))) return false
+    accept(await profitShares.delDetail({detailId}))
+    await record.reload()
+  }, options)
+  return {share, setAmount, remove}
 }

@@ -10,8 +10,9 @@ import {thumbnail} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {toast} from '@/core/dialogs'
+import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {openAgentPage} from '@/parts/people/handOver'
 import {useAgentUser} from '@/parts/people/useAgentUser'
@@ -24,7 +25,7 @@ import {PositionBar} from '@/parts/places/PositionBar'
 import {usePosition} from '@/parts/places/usePosition'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
-import {useChange} from './useChange'
+import {lost} from './useChange'
 import {slotsOf} from './visitPhotos'
 
 /** Where on the agent's web server a visited store's order is written; salesmen do it elsewhere. */
@@ -49,27 +50,31 @@ export default function AgentCustVisitLeave({
     {lost: '❌网络错误，请稍后再试'},
   )
   const visit = record.data?.isVist ? record.data.vistItem : null
-  const change = useChange(record)
   const slots = slotsOf(item)
   const view = viewPicture(navigation)
 
-  const finish = () => {
-    const missing = slots.find(({type}) => !photos[type])
-    if (missing) return toast.fail(missing.missing)
-    if (!vistInfo) return toast.fail('请输入信息反馈')
-    // As long as no fix has come, the position is "0".
-    if (!Number(position.latitude)) return toast.fail('请先重新定位')
-    const report = {
-      agentUserMcId: item.id,
-      longitude: position.longitude,
-      latitude: position.latitude,
-      adress: position.address,
-      vistInfo,
-      vistType: item.userType,
-      imgs: slots.map(({type}) => ({...splitAddress(photos[type]), imgType: type})),
-    }
-    void change(() => visits.vistV2(report), '离店成功', callback)
-  }
+  const finish = useAction(
+    async () => {
+      const missing = slots.find(({type}) => !photos[type])
+      if (missing) return toast.fail(missing.missing)
+      if (!vistInfo) return toast.fail('请输入信息反馈')
+      // As long as no fix has come, the position is "0".
+      if (!Number(position.latitude)) return toast.fail('请先重新定位')
+      const report = {
+        agentUserMcId: item.id,
+        longitude: position.longitude,
+        latitude: position.latitude,
+        adress: position.address,
+        vistInfo,
+        vistType: item.userType,
+        imgs: slots.map(({type}) => ({...splitAddress(photos[type]), imgType: type})),
+      }
+      accept(await visits.vistV2(report))
+      callback?.()
+      void alert('结果', '离店成功').then(record.reload)
+    },
+    {on: record, lost},
+  )
   const order = () => {
     if (visit) openAgentPage(orderPage(isSalesman, item, visit))
     else toast.fail('开单失败，请先完成拜访！')
@@ -117,7 +122,7 @@ export default function AgentCustVisitLeave({
                   onChangeText={setInfo}
                 />
               </Card>
-              <MainButton text="完成拜访" onPress={finish} />
+              <MainButton text="完成拜访" onPress={() => void finish()} />
             </>
           )
         )}

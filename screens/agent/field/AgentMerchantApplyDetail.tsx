@@ -14,7 +14,6 @@ import {TextDialog} from '@/components/TextDialog'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {merchantRankMap} from '@/core/codes'
-import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {StatusBadge} from '@/parts/status/StatusBadge'
@@ -35,17 +34,15 @@ export default function AgentMerchantApplyDetail({
     async () => accept(await userMerchantLog.getAgentUserMerchantLog({logId})),
     {lost},
   )
-  const change = useChange(record)
-  const approve = async () => {
-    if (!(await confirm({title: '确认', message: '是否确认审核通过', verb: '通过'}))) return
-    await change(() => userMerchantLog.approve({logId}), '审核成功')
-  }
-  const reject = (rejectReason: string) =>
-    change(
-      () => userMerchantLog.reject({logId, rejectReason}),
-      '审核拒绝成功',
-      () => setRejecting(false),
-    )
+  const approve = useChange(record, {
+    ask: {title: '确认', message: '是否确认审核通过', verb: '通过'},
+    send: () => userMerchantLog.approve({logId}),
+    done: '审核成功',
+  })
+  const reject = useChange(record, {
+    send: (rejectReason: string) => userMerchantLog.reject({logId, rejectReason}),
+    done: '审核拒绝成功',
+  })
 
   const application = record.data
   if (!application) return <Screen title="门店详情" retry={record.retry} />
@@ -87,8 +84,7 @@ export default function AgentMerchantApplyDetail({
         onClose={() => setRejecting(false)}
         title="编辑拒绝原因"
         verb="确定"
-        staysOpen
-        onDone={reason => void reject(reason)}
+        onDone={reject}
       />
     </Screen>
   )

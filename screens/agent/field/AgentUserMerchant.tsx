@@ -9,7 +9,6 @@ import {SearchBox} from '@/components/SearchBar'
 import {gap} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {merchantRankMap} from '@/core/codes'
-import {confirm} from '@/core/dialogs'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
@@ -25,12 +24,11 @@ export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMe
   const {filter, edit} = customers
   const search = () => customers.search()
 
-  const change = useChange(customers)
-  const remove = async (merchantId: Id) => {
-    const message = '是否删除该门店客户'
-    if (!(await confirm({title: '确认', message, verb: '删除'}))) return
-    await change(() => userMerchant.del({merchantId}), '删除成功')
-  }
+  const remove = useChange(customers, {
+    ask: {title: '确认', message: '是否删除该门店客户', verb: '删除'},
+    send: (merchantId: Id) => userMerchant.del({merchantId}),
+    done: '删除成功',
+  })
   return (
     <Screen title="门店客户管理">
       <FilterBar onSearch={search}>

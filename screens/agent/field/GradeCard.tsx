@@ -10,9 +10,10 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {TextDialog} from '@/components/TextDialog'
 import {color} from '@/components/theme'
+import {type Held} from '@/components/useAction'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import {isGold} from './stores'
-import type {useChange} from './useChange'
+import {useChange} from './useChange'
 
 /** What can be asked for: gold, or its end. */
 const wishes = {
@@ -48,25 +49,28 @@ export function GradeCard({store, onApply}: GradeCardProps) {
 
 interface GradeDialogProps {
   store: MerchantDetail
-  change: ReturnType<typeof useChange>
+  on: Held
   visible: boolean
   onClose: () => void
 }
 
 /** Asks why a store should have another grade. What was written stays for the next time. */
-export function GradeDialog({store, change, visible, onClose}: GradeDialogProps) {
+export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
   const [remark, setRemark] = useState('')
   const {title, send} = wishFor(store)
+  const apply = useChange(on, {
+    send: () => send({merchantId: store.id, remark}),
+    done: '操作成功',
+  })
   return (
     <TextDialog
       visible={visible}
       onClose={onClose}
       title={title}
       verb="提交"
-      staysOpen
       start={remark}
       onChange={setRemark}
-      onDone={() => void change(() => send({merchantId: store.id, remark}), '操作成功', onClose)}
+      onDone={apply}
       placeholder="添加申请说明"
     />
   )

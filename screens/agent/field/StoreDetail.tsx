@@ -10,7 +10,6 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {merchantRankMap} from '@/core/codes'
-import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {ChargePicker} from '@/parts/people/WorkerPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -37,14 +36,15 @@ export function StoreDetail({navigation, id, canAssign, actions}: StoreDetailPro
     async () => accept(await merchantManage.getMerchantDetail({merchantId: id, ...servicePoint()})),
     {lost},
   )
-  const change = useChange(record)
-  const takeOn = async () => {
-    const message = '是否将该门店添加为客户'
-    if (!(await confirm({title: '确认', message, verb: '添加'}))) return
-    await change(() => userMerchant.add({merchantId: id}), '添加成功')
-  }
-  const assign = ({userId}: Worker) =>
-    change(() => userMerchant.distribute({merchantId: id, userId}), '分配成功')
+  const takeOn = useChange(record, {
+    ask: {title: '确认', message: '是否将该门店添加为客户', verb: '添加'},
+    send: () => userMerchant.add({merchantId: id}),
+    done: '添加成功',
+  })
+  const assign = useChange(record, {
+    send: ({userId}: Worker) => userMerchant.distribute({merchantId: id, userId}),
+    done: '分配成功',
+  })
 
   const store = record.data
   if (!store) return <Screen title="门店详情" retry={record.retry} />
@@ -69,7 +69,7 @@ export function StoreDetail({navigation, id, canAssign, actions}: StoreDetailPro
             setter={
               isCustomer ? (
                 canAssign && (
-                  <ChargePicker charge="门店" verb="设置" onAssign={worker => void assign(worker)}>
+                  <ChargePicker charge="门店" verb="设置" onAssign={assign}>
                     <OutlineButton text="分配业务员" tint={color.link} />
                   </ChargePicker>
                 )
@@ -86,7 +86,7 @@ export function StoreDetail({navigation, id, canAssign, actions}: StoreDetailPro
       </KeyboardScroll>
       <GradeDialog
         store={store}
-        change={change}
+        on={record}
         visible={isApplying}
         onClose={() => setApplying(false)}
       />

@@ -47,10 +47,9 @@ export default function AgentOrderAddRefond({
     const most = returnable(item)
     if (refundCount > most) {
       toast.fail(`商品[${item.productName}]最多退货${most} ${item.factoryProductUnitName}`)
-      return
+      return false
     }
     setCounts(new Map(counts).set(keyOf(item), refundCount))
-    count(undefined)
   }
   const file = async () => {
     const items = order.items.flatMap(item => {
@@ -105,7 +104,6 @@ export default function AgentOrderAddRefond({
         min={0.1}
         max={9999}
         unit={counting?.factoryProductUnitName}
-        staysOpen
         onClose={() => count(undefined)}
         onDone={refundCount => setCount(counting!, refundCount)}
       />

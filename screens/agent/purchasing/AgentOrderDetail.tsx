@@ -108,7 +108,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
         max={999}
         unit={counting?.factoryProductUnitName}
         onClose={() => count(undefined)}
-        onDone={signCount => void setCount(counting!, signCount)}
+        onDone={signCount => setCount(counting!, signCount)}
       />
     </Screen>
   )
