@@ -1,19 +1,23 @@
 import {useState} from 'react'
 import {StyleSheet, Text, TextInput, View} from 'react-native'
+import {toast} from '@/core/dialogs'
 import {Button} from './Button'
 import {color, font, radius} from './theme'
 
-/** What those say who need a quantity while none stands there. */
-export const noQuantity = '请输入正确的数量'
+/** What those say who need a quantity while none of the range stands there. */
+export const noQuantity = (min: number, max: number) => `请输入${min}到${max}之间的数量`
 
 interface StepperProps {
   /** Shown as it comes, be it empty or out of range. */
   value: number | string | undefined
   min: number
   max: number
-  /** Hears every change; undefined while what stands there is no quantity of the range. */
-  onChange: (value: number | undefined) => void
-  /** Takes no fractions. */
+  /**
+   * Hears every change; undefined while what stands there is no quantity of the range. Above it
+   * `most` is `max`, for those who need a quantity at any time.
+   */
+  onChange: (value: number | undefined, most?: number) => void
+  /** Takes no fractions; otherwise hundredths are the smallest. */
   isWhole?: boolean
   step?: number
   /** Hears a press on − that would go below `min`; without it that sign is off there. */
@@ -23,16 +27,22 @@ interface StepperProps {
 /** A quantity between − and +; what lies between their steps is typed. */
 export function Stepper(props: StepperProps) {
   const {value, min, max, onChange, isWhole, step = 1, onTooFew} = props
-  // What is being typed: "", "0." and "12000" stay as they are until the field is left.
+  // What is being typed: "", "0." and "12000" stay as they are until the field is left, and what is
+  // refused stays until it is mended.
   const [draft, setDraft] = useState<string>()
-  const count = Number(value) || 0
-  const typable = isWhole ? /^\d*/ : /^\d*\.?\d*/
+  const shown = draft ?? String(value ?? '')
+  const count = Number(shown) || 0
+  const typable = isWhole ? /^(\d*)\.?\d*$/ : /^(\d*\.?\d{0,2})\d*$/
 
   const type = (text: string) => {
-    const typed = text.match(typable)![0]
-    setDraft(typed)
-    const next = /\d/.test(typed) ? Math.min(max, Number(typed)) : NaN
-    if (next !== value) onChange(next >= min ? next : undefined)
+    // Only decimals that a quantity doesn't have are left out: "1,200" is none, and not 1.
+    const [, typed] = text.match(typable) ?? []
+    setDraft(typed ?? text)
+    const next = Number(typed || NaN)
+    if (next > max) {
+      toast.fail(`不能超过${max}`)
+      onChange(undefined, max)
+    } else if (next !== value) onChange(next >= min ? next : undefined)
   }
   const go = (change: number) => {
     setDraft(undefined)
@@ -51,9 +61,9 @@ export function Stepper(props: StepperProps) {
       />
       <TextInput
         style={styles.field}
-        value={draft ?? String(value ?? '')}
+        value={shown}
         onChangeText={type}
-        onBlur={() => setDraft(undefined)}
+        onBlur={() => value !== undefined && setDraft(undefined)}
         keyboardType={isWhole ? 'number-pad' : 'decimal-pad'}
         selectTextOnFocus
         maxLength={9}

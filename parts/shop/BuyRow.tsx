@@ -3,6 +3,11 @@ import {Stepper} from '@/components/Stepper'
 import {Struck} from '@/components/Struck'
 import {color, font, gap} from '@/components/theme'
 
+const most = 999
+
+/** What those say who put goods into a cart while no quantity for them stands there. */
+export const noneChosen = `请输入${most}以内的数量`
+
 interface BuyRowProps {
   price: string
   /** What it costs elsewhere, or without the saving. */
@@ -24,7 +29,7 @@ export function BuyRow({price, formerPrice, count, onCount, isWhole}: BuyRowProp
       <Stepper
         value={count}
         min={isWhole ? 1 : 0.01}
-        max={999}
+        max={most}
         onChange={onCount}
         isWhole={isWhole}
       />

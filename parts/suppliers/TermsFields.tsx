@@ -96,7 +96,7 @@ export function TermsFields(props: TermsFieldsProps) {
             min={1}
             max={longestPeriod}
             isWhole
-            onChange={(balanceDays = 1) => edit({balanceDays})}
+            onChange={(days, most = 1) => edit({balanceDays: days ?? most})}
           />
           <Text style={styles.unit}>天</Text>
         </View>

@@ -79,7 +79,7 @@ export default function AgentAttendManageLeaveMyAdd({
               min={0}
               max={150}
               step={0.1}
-              onChange={(days = 0) => change({leaveDays: Number(days.toFixed(1))})}
+              onChange={(days, most = 0) => change({leaveDays: Number((days ?? most).toFixed(1))})}
             />
             <Unit text="天" />
           </View>
