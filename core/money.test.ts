@@ -1,4 +1,4 @@
-import {isAmount, shortAmount} from './money'
+import {isAmount, merchantPriceOf, shortAmount} from './money'
 
 test.each([
   ['12.50', '12.5'],
@@ -14,6 +14,18 @@ test.each([
   expect(shortAmount(typed)).toBe(short)
 })
 
-test.each(['', '12.345', '1,5', '12a', '.5', '-1'])('"%s" is no amount', typed => {
-  expect(isAmount(typed)).toBe(false)
+test.each(['', '12.345', '1,5', '1,200', '12a', '1e5', '１２', ' 12 ', '.5', '-1'])(
+  '"%s" is no amount',
+  typed => {
+    expect(isAmount(typed)).toBe(false)
+  },
+)
+
+test.each([
+  [10, 0.1, 9],
+  ['32.8', '0.08', 30.18],
+  [0.25, 0.1, 0.23],
+  [40, 0, 40],
+])('a store that earns its share pays: %s at %s is %s', (price, share, cost) => {
+  expect(merchantPriceOf(price, share)).toBe(cost)
 })

@@ -7,6 +7,14 @@ function roundAsRead(value: number): number {
 /** Quantities and amounts are counted in hundredths: what is left of 5.3 after 2.1 is 3.2. */
 export const inHundredths = (value: number) => Number(value.toFixed(2))
 
+/** What a store pays for goods of that price, of which it earns `share`: 0.23 of 0.25 at 0.1. */
+export const merchantPriceOf = (price: number | string, share: number | string) =>
+  inHundredths(Number(price) * (1 - Number(share)))
+
+/** What others can earn of a price. */
+export const [leastShare, mostShare] = [0.01, 0.99]
+export const isShare = (rate: number) => rate >= leastShare && rate <= mostShare
+
 /** What a line of goods costs; prints without trailing zeros. */
 export const lineTotal = (count: number | string, price: number | string) =>
   roundAsRead(Number(count) * Number(price))

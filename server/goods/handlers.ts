@@ -6,6 +6,7 @@ import {
   type OrderableProduct,
   orderGoods,
 } from '@/api/orderGoods'
+import {merchantPriceOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {agentAt, agentFor, agents} from '../agents/records'
 import {partnerIn} from '../partners'
@@ -17,7 +18,6 @@ import {
   combosAt,
   isCombo,
   isOnSale,
-  merchantPriceOf,
   offeredAt,
   offersOf,
   products,
@@ -44,7 +44,7 @@ const orderable = ({product, unit}: Sold): OrderableProduct => ({
 const forMerchant = (sold: Sold): MerchantProduct => ({
   ...orderable(sold),
   merchantProfit: profitOn(sold, 'merchantGpmRate'),
-  merchantPrice: merchantPriceOf(sold),
+  merchantPrice: merchantPriceOf(sold.unit.price, sold.product.merchantGpmRate),
   merchantPromotionLabel: sold.product.promotionLabel,
 })
 

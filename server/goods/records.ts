@@ -3,7 +3,7 @@ import type {Id, PlaceAsk} from '@/api/common'
 import type {Category, FeastProductDetail} from '@/api/feast'
 import type {FeastReserveOrderItem} from '@/api/reserveOrders'
 import {ProductStatus, ProductType, SalesType} from '@/core/codes'
-import {inHundredths} from '@/core/money'
+import {inHundredths, merchantPriceOf} from '@/core/money'
 import {type Agent, agentAt} from '../agents/records'
 import {find, need, placeOf, refuse, textOf, type Wire} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
@@ -97,13 +97,9 @@ export const rowsOf = (product: Product): Sold[] => {
   return [mainUnit, ...units.filter(unit => unit !== mainUnit)].map(unit => ({product, unit}))
 }
 
-/** What a store or a cook earns by one unit of something. */
+/** What a store or a cook earns by one unit of something: the two parts add up to its price. */
 export const profitOn = ({product, unit}: Sold, rate: 'merchantGpmRate' | 'cookGpmRate') =>
-  inHundredths(unit.price * product[rate])
-
-/** What one unit of something costs a store. */
-export const merchantPriceOf = (sold: Sold) =>
-  inHundredths(sold.unit.price - profitOn(sold, 'merchantGpmRate'))
+  inHundredths(unit.price - merchantPriceOf(unit.price, product[rate]))
 
 /** How families see goods. */
 export const showSold = ({product, unit}: Sold): FeastProductDetail => ({

@@ -1,9 +1,9 @@
 import type {Id} from '@/api/common'
 import {type CookLine, type MerchantLine, purchaseLists as api} from '@/api/purchaseLists'
 import {MerchantRank} from '@/core/codes'
+import {merchantPriceOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {gather, type GatheredGoods} from '../carts/records'
-import {merchantPriceOf} from '../goods/records'
 import {find, idsOf, need, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {Store} from '../stores/records'
@@ -24,7 +24,7 @@ const faceOf = ({id, product, unit, count, remark}: GatheredGoods) => ({
 
 const forMerchant = (line: GatheredGoods): MerchantLine => ({
   ...faceOf(line),
-  merchantPrice: merchantPriceOf(line),
+  merchantPrice: merchantPriceOf(line.unit.price, line.product.merchantGpmRate),
   merchantProfit: lineProfit('merchant', line),
 })
 
