@@ -11,12 +11,16 @@ export const weekdayText = (date: Date) => dayjs(date).locale('zh-cn').format('Y
 
 /** "2026-05-01", with or without "08:30:00", as that local moment; anything else is undefined. */
 export function parseDate(text: string | null | undefined): Date | undefined {
-  const parts = text?.match(/^(\d{4})-(\d\d?)(?:-(\d\d?))?(?:[ T](\d\d?):(\d\d)(?::(\d\d))?)?$/)
+  const parts = text?.match(
+    /^(\d{4})-(\d\d?)(?:-(\d\d?))?(?:[ T](\d\d?):([0-5]\d)(?::([0-5]\d))?)?$/,
+  )
   if (!parts) return undefined
   const [year, month, day = 1, hour = 0, minute = 0, second = 0] = parts
     .slice(1)
     .map(part => (part === undefined ? undefined : Number(part)))
-  return new Date(year!, month! - 1, day, hour, minute, second)
+  const date = new Date(year!, month! - 1, day, hour, minute, second)
+  // 30 February would be 2 March, and half past twenty-five the next morning.
+  return date.getMonth() === month! - 1 && date.getDate() === day ? date : undefined
 }
 
 export const addDays = (date: Date, days: number) =>

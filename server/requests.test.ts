@@ -1,5 +1,5 @@
 import type {Id} from '@/api/common'
-import {listOf, need, numberOf, type Wire} from './requests'
+import {amountOf, listOf, need, numberOf, type Wire} from './requests'
 
 type Ask = Wire<{items: {id: Id; count: number}[]}>
 
@@ -17,4 +17,20 @@ test.each([
   [[null], '参数不正确：items'],
 ])('%j is no list of records', (items, message) => {
   expect(() => listOf({items} as Ask, 'items')).toThrow(message)
+})
+
+test.each([
+  ['12.50', 12.5],
+  [0, 0],
+  ['1,200', '请输入正确的金额'],
+  ['1.2.3', '请输入正确的金额'],
+  [36.80000001, '请输入正确的金额'],
+  [-1, '请输入正确的金额'],
+  [1e300, '请输入正确的金额'],
+  [undefined, '请输入正确的金额'],
+  [100_000_000, '金额不能超过99999999.99'],
+])('%s as an amount: %s', (typed, result) => {
+  const read = () => amountOf({typed} as Wire<{typed: number}>, 'typed')
+  if (typeof result === 'string') expect(read).toThrow(result)
+  else expect(read()).toBe(result)
 })

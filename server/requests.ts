@@ -1,5 +1,5 @@
 import type {PlaceAsk, PointAsk} from '@/api/common'
-import {inHundredths} from '@/core/money'
+import {inHundredths, isAmount} from '@/core/money'
 import {Code, type Page, type PageAsk, Refusal} from '@/core/reply'
 import {isPhone} from '@/core/texts'
 import type {Point} from './places/records'
@@ -95,6 +95,31 @@ export function checkQuantity(value: number): number {
 
 export const quantityOf = <Field extends string>(ask: With<Field>, field: Field) =>
   checkQuantity(numberOf(ask, field))
+
+const mostPaid = 99_999_999.99
+
+/**
+ * An amount of money, as it was typed: hundredths are the smallest. `refusal` answers what is none,
+ * be it empty, "1,200" or less than nothing.
+ */
+export function amountOf<Field extends string>(
+  ask: With<Field>,
+  field: Field,
+  refusal = '请输入正确的金额',
+): number {
+  const typed = textOf(ask, field)
+  if (!isAmount(typed)) throw refuse(refusal)
+  const amount = Number(typed)
+  if (amount > mostPaid) throw refuse(`金额不能超过${mostPaid}`)
+  return amount
+}
+
+/** A time of the day: "08:30". */
+export function clockOf<Field extends string>(ask: With<Field>, field: Field): string {
+  const time = need(ask, field)
+  if (!/^([01]\d|2[0-3]):[0-5]\d$/.test(time)) throw wrong(field)
+  return time
+}
 
 /** Where a request says that something is. */
 export const pointOf = (ask: Wire<PointAsk>): Point => ({

@@ -12,9 +12,20 @@ import {
   type LeaveAsk,
   LeaveTypeMap,
 } from '@/api/attendance'
-import {dayText, parseDate, timeText} from '@/core/dates'
+import {dayText, monthText, parseDate, timeText} from '@/core/dates'
 import {type AgentWorker, agentWorkers, colleagueOf} from '../agents/records'
-import {find, listOf, need, numberOf, pageOf, refuse, siteOf, textOf, type Wire} from '../requests'
+import {
+  clockOf,
+  find,
+  listOf,
+  need,
+  numberOf,
+  pageOf,
+  refuse,
+  siteOf,
+  textOf,
+  type Wire,
+} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
 import {
@@ -63,6 +74,12 @@ function typed(text: string, name: string): number {
   return Number(text)
 }
 
+function monthOf(text: string): string {
+  const day = parseDate(text)
+  if (!day) throw refuse('月份不正确')
+  return monthText(day)
+}
+
 const ruleHandlers: Handler[] = [
   signedInAs('agent', attendBaseParam.getAgentAttendBaseParam, (_ask, {agent}, world) => {
     const rule = rules(world).get(agent)
@@ -72,7 +89,7 @@ const ruleHandlers: Handler[] = [
   }),
   signedInAs('agent', attendBaseParam.saveBaseSetting, (ask, worker, world) => {
     needManager(worker)
-    const [signInTime, signOutTime] = [need(ask, 'signInTime'), need(ask, 'signOutTime')]
+    const [signInTime, signOutTime] = [clockOf(ask, 'signInTime'), clockOf(ask, 'signOutTime')]
     if (signInTime >= signOutTime) throw refuse('签退时间必须晚于签到时间')
     rules(world).set(worker.agent, {
       signInTime,
@@ -98,7 +115,7 @@ const ruleHandlers: Handler[] = [
     for (const setting of listOf({settings: ask as never}, 'settings')) {
       const days = typed(textOf(setting, 'days'), '休息天数')
       if (days > 31) throw refuse('休息天数不能超过31天')
-      months.set(need(setting, 'settingMonth'), days)
+      months.set(monthOf(need(setting, 'settingMonth')), days)
     }
     restDays(world).set(worker.agent, months)
   }),
@@ -133,7 +150,7 @@ const dayHandlers: Handler[] = [
     return {pages, list: list.map(showDay)}
   }),
   signedInAs('agent', attendInfo.getAgentAttendInfoTotalPage, (ask, {agent}, world) => {
-    const month = need(ask, 'attendMonth')
+    const month = monthOf(need(ask, 'attendMonth'))
     const days = daysOf(world, agent).filter(({attendDate}) => attendDate.startsWith(month))
     const staff = agentWorkers(world).filter(worker => worker.agent === agent)
     const {pages, list} = pageOf(staff, ask)
@@ -168,9 +185,11 @@ const repairHandlers: Handler[] = [
     const day = find(daysOf(world, worker.agent), need(ask, 'attendInfoId'), '考勤记录')
     // Managers may ask for their people, too.
     if (day.worker !== worker && !isManager(worker)) throw refuse('只能为自己补签')
+    const time = parseDate(need(ask, 'repairTime'))
+    if (!time) throw refuse('补签时间不正确')
     applyForRepair(world, day, {
       repairType: numberOf(ask, 'repairType'),
-      repairTime: need(ask, 'repairTime'),
+      repairTime: timeText(time).slice(0, 16),
       remark: need(ask, 'remark'),
       address: textOf(ask, 'address'),
       ...siteOf(ask),

@@ -8,7 +8,7 @@ import {
 import {ReserveStatus} from '@/core/codes'
 import {dayText, timeText} from '@/core/dates'
 import {categories, products} from '../goods/records'
-import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
+import {amountOf, find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {reserveOrders} from '../reserveOrders/records'
 import {type Handler, signedInAs} from '../service'
 import {takeOut, type World} from '../world'
@@ -32,11 +32,8 @@ const searched = <Row extends {categoryId: Id; name: string}>(
 }
 
 /** A number of a price step, or none; 0 is none, too. */
-function tierOf(ask: Wire<PriceTiers>, field: keyof PriceTiers): number | null {
-  const value = Number(textOf(ask, field))
-  if (!(value >= 0)) throw refuse('请输入正确的数量和价格')
-  return value || null
-}
+const tierOf = (ask: Wire<PriceTiers>, field: keyof PriceTiers): number | null =>
+  (textOf(ask, field) && amountOf(ask, field, '请输入正确的数量和价格')) || null
 
 const readTiers = (ask: Wire<PriceTiers>): PriceTiers<number | null> => ({
   minValue: tierOf(ask, 'minValue'),

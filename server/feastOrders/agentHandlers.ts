@@ -1,7 +1,7 @@
 import type {Id} from '@/api/common'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
 import type {AgentWorker} from '../agents/records'
-import {find, listOf, need, numberOf, quantityOf, textOf} from '../requests'
+import {amountOf, find, listOf, need, numberOf, quantityOf, textOf} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {showBill} from '../takeBills/records'
 import type {World} from '../world'
@@ -24,7 +24,7 @@ export const agentOrderHandlers: Handler[] = [
     assign(world, order, worker, 'distributorName', need(ask, 'chargeMan'))
   }),
   signedInAs('agent', api.settle, (ask, worker, world) =>
-    settle(orderOf(world, worker, need(ask, 'feastOrderId')), worker, numberOf(ask, 'realAmount')),
+    settle(orderOf(world, worker, need(ask, 'feastOrderId')), worker, amountOf(ask, 'realAmount')),
   ),
   signedInAs('agent', api.refundApiV2, (ask, worker, world) =>
     takeBack(

@@ -9,7 +9,17 @@ import {
 } from '@/api/fee'
 import {dayText, parseDate} from '@/core/dates'
 import {type AgentWorker, colleagueOf} from '../agents/records'
-import {find, listOf, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
+import {
+  amountOf,
+  find,
+  listOf,
+  need,
+  numberOf,
+  pageOf,
+  refuse,
+  textOf,
+  type Wire,
+} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
 import {
@@ -56,8 +66,8 @@ const ownBill = (world: World, {agent}: AgentWorker, ask: Wire<{id: Id}>) =>
   )
 
 function readEntry(world: World, entry: Wire<FeeBillEntry>) {
-  const amount = numberOf(entry, 'amount')
-  if (amount <= 0) throw refuse('金额须大于零')
+  const amount = amountOf(entry, 'amount')
+  if (amount === 0) throw refuse('金额须大于零')
   const category = find(feeCategories(world), need(entry, 'feeTypeId'), '费用类别')
   return {category, amount, note: textOf(entry, 'note')}
 }

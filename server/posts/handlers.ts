@@ -1,7 +1,17 @@
 import type {Id} from '@/api/common'
 import {postStatus, publishInfo as api, type ServicePostForm} from '@/api/publishInfo'
 import {type Account, sessions} from '../accounts/records'
-import {find, need, numberOf, pageOf, refuse, siteOf, textOf, type Wire} from '../requests'
+import {
+  amountOf,
+  find,
+  need,
+  numberOf,
+  pageOf,
+  refuse,
+  siteOf,
+  textOf,
+  type Wire,
+} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import type {World} from '../world'
 import {
@@ -16,8 +26,9 @@ import {
 
 /** A form's fields, all of them there and of their kind. */
 function read(form: Wire<ServicePostForm>) {
-  const price = numberOf(form, 'price')
-  const priceEnd = textOf(form, 'priceEnd') ? numberOf(form, 'priceEnd') : null
+  const isOpen = numberOf(form, 'price') < 0
+  const price = isOpen ? -1 : amountOf(form, 'price')
+  const priceEnd = textOf(form, 'priceEnd') ? amountOf(form, 'priceEnd') : null
   if (priceEnd !== null && !(price > 0 && price < priceEnd)) throw refuse('价格区间不合理')
   if (price > 0 && priceEnd === null) need(form, 'unitName')
   return {

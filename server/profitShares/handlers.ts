@@ -8,7 +8,7 @@ import {
 } from '@/api/profitShares'
 import {timeText} from '@/core/dates'
 import type {AgentWorker} from '../agents/records'
-import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
+import {amountOf, find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, takeOut, type World} from '../world'
 import {shareBy, shareModels, sharesOf, showListedShare, showModel, showShare} from './records'
@@ -31,11 +31,8 @@ const ownModel = (world: World, worker: AgentWorker, id: string) =>
   find(modelsOf(world, worker), id, '分润模板')
 
 /** What has been left empty counts as 0. */
-function valueOf<Field extends string>(form: {readonly [Name in Field]?: object}, field: Field) {
-  const value = Number(textOf(form, field))
-  if (!(value >= 0)) throw refuse('请输入正确的分润')
-  return value
-}
+const valueOf = <Field extends string>(form: {readonly [Name in Field]?: object}, field: Field) =>
+  textOf(form, field) ? amountOf(form, field, '请输入正确的分润') : 0
 
 function readModel(form: Wire<ShareModelForm>) {
   const shareType = numberOf(form, 'shareType')
@@ -66,9 +63,7 @@ export const profitShareHandlers: Handler[] = [
   }),
   signedInAs('agent', api.updateDetail, (ask, worker, world) => {
     const {detail} = openDetail(world, worker, ask)
-    const amount = Number(textOf(ask, 'profitAmount') || NaN)
-    if (!(amount >= 0)) throw refuse('请输入正确的分润金额')
-    detail.amount = amount
+    detail.amount = amountOf(ask, 'profitAmount', '请输入正确的分润金额')
   }),
   signedInAs('agent', api.delDetail, (ask, worker, world) => {
     const {profit, detail} = openDetail(world, worker, ask)

@@ -1,9 +1,8 @@
 import {agentBalance, BalanceStatus, factoryBalance} from '@/api/balances'
 import type {Id} from '@/api/common'
-import {isAmount} from '@/core/money'
 import {type AgentWorker, agents} from '../agents/records'
 import {factories, type FactoryWorker} from '../factories/records'
-import {find, need, pageOf, refuse, textOf, type Wire} from '../requests'
+import {amountOf, find, need, pageOf, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {relationBetween} from '../suppliers/records'
 import type {World} from '../world'
@@ -73,10 +72,10 @@ const agentHandlers: Handler[] = [
   ),
   signedInAs('agent', agentBalance.cashBalance, (ask, worker, world) => {
     const balance = balanceOf(world, worker, ask)
-    const [settleVoucher, amount] = [need(ask, 'settleVoucher'), need(ask, 'actualAmount')]
-    if (!isAmount(amount)) throw refuse('请输入合理的真实结算金额')
+    const settleVoucher = need(ask, 'settleVoucher')
+    const actualAmount = amountOf(ask, 'actualAmount', '请输入合理的真实结算金额')
     moveBalance(balance, [confirmed], paid)
-    Object.assign(balance, {settleVoucher, actualAmount: Number(amount)})
+    Object.assign(balance, {settleVoucher, actualAmount})
   }),
 ]
 

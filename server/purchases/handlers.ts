@@ -6,10 +6,10 @@ import {
   ReturnStatus,
   type Waybill,
 } from '@/api/purchaseOrders'
-import {inHundredths} from '@/core/money'
 import type {AgentWorker} from '../agents/records'
 import type {FactoryWorker} from '../factories/records'
 import {
+  amountOf,
   find,
   listOf,
   need,
@@ -120,8 +120,8 @@ const factoryHandlers: Handler[] = [
     openLine(world, worker, ask, [unpaid, toShip]).sendCount = quantityOf(ask, 'sendCount')
   }),
   signedInAs('factory', factoryAgentOrder.updateSendPrice, (ask, worker, world) => {
-    const sendPrice = inHundredths(numberOf(ask, 'sendPrice'))
-    if (sendPrice <= 0) throw refuse('价格必须大于0')
+    const sendPrice = amountOf(ask, 'sendPrice')
+    if (sendPrice === 0) throw refuse('价格必须大于0')
     openLine(world, worker, ask, [unpaid, toShip]).sendPrice = sendPrice
   }),
   signedInAs('factory', factoryAgentOrder.updateSendStatus, (ask, worker, world) => {

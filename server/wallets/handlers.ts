@@ -2,7 +2,7 @@ import {account as api} from '@/api/account'
 import {timeText} from '@/core/dates'
 import {smsCodes} from '../accounts/records'
 import {checkSms, sendSms} from '../accounts/sms'
-import {need, pageOf, refuse} from '../requests'
+import {amountOf, need, pageOf, refuse} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {changeBalance, walletOf, withdrawal, WithdrawalStatus} from './records'
 
@@ -30,11 +30,11 @@ export const walletHandlers: Handler[] = [
   }),
   signedIn(api.doFetch, (ask, account, world) => {
     const {card, trades} = walletOf(world, account)
-    const amount = need(ask, 'amount')
-    const tradeAmount = Number(amount)
     checkSms(world, account.cellphone, ask)
     if (!card) throw refuse('请先绑定银行卡')
-    if (!/^\d+(\.\d\d?)?$/.test(amount) || tradeAmount === 0) throw refuse('提现金额不正确')
+    const wrongAmount = '提现金额不正确'
+    const tradeAmount = amountOf(ask, 'amount', wrongAmount)
+    if (tradeAmount === 0) throw refuse(wrongAmount)
     if (tradeAmount > account.amount) throw refuse('可提现金额不足')
 
     smsCodes(world).delete(account.cellphone)
