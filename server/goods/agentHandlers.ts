@@ -1,14 +1,11 @@
 import type {Id} from '@/api/common'
 import {feastBatch} from '@/api/feastBatch'
-import {
-  type EditedProduct,
-  feastProducts as api,
-  type ListedProduct,
-  type PricedUnit,
-} from '@/api/feastProducts'
+import {type EditedProduct, feastProducts as api, type ListedProduct} from '@/api/feastProducts'
 import {ProductStatus, ProductType} from '@/core/codes'
+import {isShare} from '@/core/money'
 import type {AgentWorker} from '../agents/records'
 import {
+  amountOf,
   find,
   idsOf,
   need,
@@ -92,13 +89,20 @@ function searchAll(
   )
 }
 
-function priceOf<Field extends 'originPrice' | 'price' | 'buyingPrice'>(
-  sent: Wire<PricedUnit>,
-  field: Field,
-): number {
-  const price = numberOf(sent, field)
-  if (price < 0) throw refuse('价格不能小于0')
-  return price
+const wrongPrice = '请输入正确的价格'
+
+/** What others earn of the price: nothing, or a share that the app can set. */
+function shareOf(ask: Wire<EditedProduct>, field: 'cookGpmRate' | 'merchantGpmRate'): number {
+  const rate = numberOf(ask, field)
+  if (rate !== 0 && !isShare(rate)) throw refuse('分销毛利率须在0.01到0.99之间')
+  return rate
+}
+
+/** The agent may sell at a loss, but keeps no more than the whole price. */
+function marginOf(ask: Wire<EditedProduct>): number {
+  const rate = numberOf(ask, 'gpmRate')
+  if (rate > 1) throw refuse('毛利率不能超过1')
+  return rate
 }
 
 /** Takes over what an agent can change. Nothing changes before all of it has been read. */
@@ -112,15 +116,15 @@ function update(
     unit: find(product.units, need(sent, 'id'), '销售单位'),
     isMain: textOf(sent, 'defaultUnit') === '1',
     prices: {
-      originPrice: priceOf(sent, 'originPrice'),
-      price: priceOf(sent, 'price'),
-      buyingPrice: priceOf(sent, 'buyingPrice'),
+      originPrice: amountOf(sent, 'originPrice', wrongPrice),
+      price: amountOf(sent, 'price', wrongPrice),
+      buyingPrice: amountOf(sent, 'buyingPrice', wrongPrice),
     },
   }))
   const changes: Partial<Product> = {
-    gpmRate: numberOf(ask, 'gpmRate'),
-    cookGpmRate: numberOf(ask, 'cookGpmRate'),
-    merchantGpmRate: numberOf(ask, 'merchantGpmRate'),
+    gpmRate: marginOf(ask),
+    cookGpmRate: shareOf(ask, 'cookGpmRate'),
+    merchantGpmRate: shareOf(ask, 'merchantGpmRate'),
     supplier: ownSupplier(world, worker, ask),
     mainUnit: units.find(({isMain}) => isMain)?.unit ?? product.mainUnit,
   }
@@ -162,10 +166,10 @@ export const assortmentHandlers: Handler[] = [
   }),
   signedInAs('agent', feastBatch.update, (ask, worker) => {
     const batch = ownBatch(worker, ask)
-    const starterAmount = Number(textOf(ask, 'starterAmount') || NaN)
-    const depositRate = Number(textOf(ask, 'depositRate') || NaN)
-    if (!(starterAmount >= 0)) throw refuse('请输入正确的起送金额')
-    if (!(depositRate >= 0 && depositRate <= 100)) throw refuse('定金比例须在0到100之间')
+    const starterAmount = amountOf(ask, 'starterAmount', '请输入正确的起送金额')
+    const wrongRate = '定金比例须在0到100之间'
+    const depositRate = amountOf(ask, 'depositRate', wrongRate)
+    if (depositRate > 100) throw refuse(wrongRate)
     Object.assign(batch, {
       serviceTel: textOf(ask, 'serviceTel'),
       batchDescription: textOf(ask, 'batchDescription'),

@@ -59,11 +59,31 @@ test('what cannot be read changes nothing', async () => {
   const {load, save} = setUp()
   const product = await load()
   const priced = (price: string) => product.units.map(unit => ({...unit, price}))
-  const wrong = [{units: priced('-1')}, {units: priced('x')}, {gpmRate: ''}, {supplierId: 1}]
+  const wrong = [
+    {units: priced('-1')},
+    {units: priced('x')},
+    {gpmRate: ''},
+    {merchantGpmRate: -1.1978},
+    {cookGpmRate: 1e300},
+    {supplierId: 1},
+  ]
   for (const change of wrong) {
     expect(await save({...product, units: priced('9'), ...change})).toMatchObject({code: 400})
   }
   expect(await load()).toEqual(product)
+})
+
+test('what a store pays and what it earns add up to the price', async () => {
+  const {as} = testPlatform()
+  const product = (await as('代理商').send(feastProducts.detail, {feastProductId})).data
+  const units = product.units.map(unit => ({...unit, price: 0.25}))
+  const change = {units, merchantGpmRate: 0.1, feastProductId}
+  await as('代理商').send(feastProducts.updateProduct, {...product, ...change})
+  const {data} = await as('商户').send(orderGoods.merchant.getProductList, search)
+  expect(data.pageList.list.find(({id}) => id === feastProductId)).toMatchObject({
+    merchantPrice: 0.23,
+    merchantProfit: 0.02,
+  })
 })
 
 test('a dish has its materials only as long as it is self-made', async () => {
