@@ -1,5 +1,6 @@
 import {
   ApplyStatus,
+  attendBaseParam,
   attendInfo,
   attendLeave,
   attendRepairApply,
@@ -81,6 +82,39 @@ test('a forgotten sign counts once a manager has agreed', async () => {
   expect(day).toMatchObject({signOutResult: madeUp, signOutTime: `${yesterday} 17:45:00`})
   const {signOutRepairDays} = await totalOf(yesterday.slice(0, 7))
   expect(signOutRepairDays).toBe(before.signOutRepairDays + 1)
+})
+
+test.each([
+  ['12-30', '01-03', 5, [2, 3]],
+  ['12-31', '01-01', 1, [0.5, 0.5]],
+  ['12-01', '12-31', 20, [20, 0]],
+])('leave from %s to %s of %d days is split among its months', async (begin, end, days, parts) => {
+  const {world, manager, salesman, totalOf} = start()
+  const year = new Date().getFullYear() + 1
+  const ask = {
+    applyId: '',
+    beginTime: `${year}-${begin} 08:00:00`,
+    endTime: `${end < begin ? year + 1 : year}-${end} 18:00:00`,
+    leaveDays: days,
+    leaveType: 40,
+    imgUrl: '',
+    reason: '',
+  }
+  await salesman(attendLeave.add, ask)
+  await manager(attendLeave.approve, {applyId: leaves(world).at(-1)!.id, checkNote: ''})
+  const totals = await Promise.all([`${year}-12`, `${year + 1}-01`].map(totalOf))
+  expect(totals.map(({leaveDays}) => leaveDays)).toEqual(parts)
+})
+
+test.each([
+  ['08:00', '17:30', '成功'],
+  ['-1', '17:30', '参数不正确：signInTime'],
+  ['08:00', '25:00', '参数不正确：signOutTime'],
+  ['17:30', '08:00', '签退时间必须晚于签到时间'],
+])('working from %s to %s: %s', async (signInTime, signOutTime, message) => {
+  const {manager} = start()
+  const ask = {...company, address: '公司', distance: 100, repairCount: 5, signInTime, signOutTime}
+  expect(await messageOf(manager(attendBaseParam.saveBaseSetting, ask))).toBe(message)
 })
 
 test('leave counts once it is approved; a change of it is decided anew', async () => {

@@ -1,8 +1,21 @@
 import {ApplyStatus, type AttendMonthTotal, type DayPart, SignResult} from '@/api/attendance'
-import {dayText} from '@/core/dates'
+import {dayText, parseDate} from '@/core/dates'
 import type {AgentWorker} from '../agents/records'
 import type {World} from '../world'
-import {type Day, isOnLeave, leaves, restDays, rules} from './records'
+import {type Day, isOnLeave, type Leave, leaves, restDays, rules} from './records'
+
+/** From the first of two days to the second, both counted. */
+const daysBetween = (first: Date, last: Date) =>
+  Math.round((last.getTime() - first.getTime()) / 86_400_000) + 1
+
+/** How much of a leave lies in a month: what was asked for spreads evenly over its days. */
+function leaveDaysIn(month: string, {beginTime, endTime, leaveDays}: Leave): number {
+  const [begin, end] = [beginTime, endTime].map(time => parseDate(time.slice(0, 10))!)
+  const first = parseDate(month)!
+  const last = new Date(first.getFullYear(), first.getMonth() + 1, 0)
+  const within = daysBetween(begin > first ? begin : first, end < last ? end : last)
+  return within > 0 ? (leaveDays * within) / daysBetween(begin, end) : 0
+}
 
 /** What somebody's days of a month come to. */
 export function monthTotal(
@@ -29,8 +42,7 @@ export function monthTotal(
 
   const leaveDays = leaves(world)
     .filter(leave => leave.worker === worker && leave.status === ApplyStatus.approved)
-    .filter(({beginTime}) => beginTime.startsWith(month))
-    .reduce((sum, leave) => sum + leave.leaveDays, 0)
+    .reduce((sum, leave) => sum + leaveDaysIn(month, leave), 0)
   return {
     agentUserId: worker.userId,
     agentUserName: worker.username,
