@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {OrderSource, ReserveStatus} from '@/core/codes'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
-import {reserveOrders} from '@/server/reserveOrders/records'
+import {approve, reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
 import {button, expect, formsTo, openRoute, test, text} from './walk'
 
@@ -117,7 +117,10 @@ test.describe('a gold store', () => {
 test.describe('a platinum store', () => {
   test.use({login: '白金商户'})
 
-  test('orders for itself at its own prices', async ({page, platform: {world}}) => {
+  test('orders for itself at its own prices, and follows the order', async ({
+    page,
+    platform: {world},
+  }) => {
     await page.goto('/')
     await openRoute(page, 'MerchantFeastProductList')
     await expect(text(page, '总金额:￥2042.40')).toBeVisible()
@@ -128,10 +131,16 @@ test.describe('a platinum store', () => {
     await pickDay(page)
     await submit(page)
     await expect(text(page, '总金额:￥0.00')).toBeVisible()
-    expect(reserveOrders(world).at(-1)).toMatchObject({
+    const order = reserveOrders(world).at(-1)!
+    expect(order).toMatchObject({
       orderSource: OrderSource.merchant,
       userAddr: {addr: '衡南县云集街道车站路9号'},
     })
+    approve(world, order)
+    await page.goto('/')
+    await openRoute(page, 'MerchantFeastOrder')
+    await button(page, /万家福批发部/).click()
+    await expect(text(page, /^订单金额：\s*￥ 2042.4$/)).toBeVisible()
   })
 })
 

@@ -130,7 +130,10 @@ test('the distributor counts what was sent, line by line, and signs', async () =
 test('signed goods are given back in one of their sales units, and no more than there were', async () => {
   const {world, order, show, manager} = openOrder(OrderStatus.signed)
   const coconut = '椰子汁'
-  const {id, count} = order.subOrders[0].lines.find(line => line.productName === coconut)!
+  const line = order.subOrders[0].lines.find(({productName}) => productName === coconut)!
+  const {id, count} = line
+  // It was bought at half of today's price.
+  line.price /= 2
   const {units} = products(world).find(({name}) => name === coconut)!
   const [bottle, box] = units.map(unit => unit.id)
   const giveBack = (returnCount: number, refundFeastProductUnitId: number) => {
@@ -146,8 +149,8 @@ test('signed goods are given back in one of their sales units, and no more than 
   const {orderStatus, refundAmount, orderItems} = show()
   expect({orderStatus, refundAmount}).toEqual({
     orderStatus: OrderStatus.returned,
-    refundAmount: 78 + 13.8,
+    refundAmount: (78 + 13.8) / 2,
   })
   const returned = {returnCount: 7, refundFeastProductUnitName: '瓶'}
-  expect(orderItems.find(line => line.id === id)).toMatchObject(returned)
+  expect(orderItems.find(item => item.id === id)).toMatchObject(returned)
 })

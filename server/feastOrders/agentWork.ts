@@ -107,7 +107,10 @@ export function takeBack(world: World, order: KeptFeastOrder, parts: (Part & {un
     if ((returnCountOf(order, line) ?? 0) + returned.count > (line.signCount ?? 0)) {
       throw refuse(`${line.productName}的退货数超过了签收数`)
     }
-    return {...line, returned, count, price: unit.price, productUnitName: unit.unitName}
+    // Who has paid less than today's price, as platinum stores do, gets as much less back.
+    const paidRate = own.price > 0 ? line.price / own.price : 1
+    const price = inHundredths(unit.price * paidRate)
+    return {...line, returned, count, price, productUnitName: unit.unitName}
   })
   addSubOrder(order, LogType.returned, goods).operateStatus = LogStatus.approved
   move(order, OrderStatus.returned)

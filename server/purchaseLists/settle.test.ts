@@ -45,6 +45,19 @@ test('each grade of store orders its own way, once, and only what is on its list
   expect(idsOf('白金商户')).toHaveLength(6)
 })
 
+test('a platinum store pays what its list says', async () => {
+  const {world, as, ask, idsOf} = platform()
+  const {send} = as('白金商户')
+  const {cartList} = (await send(merchant.getFeastCartList, undefined)).data
+  const order = {...ask, feastCartIdList: idsOf('白金商户'), useMerchantAddr: true}
+  expect((await send(merchant.createReserveOrderV2, order)).msg).toBe('成功')
+  expect(
+    reserveOrders(world)
+      .at(-1)!
+      .items.map(({price}) => price),
+  ).toEqual(cartList.map(line => line!.merchantPrice))
+})
+
 test('a template outlives its orders, which leave out what is no longer sold', async () => {
   const {world, as, host, ask} = platform()
   const {send} = as('厨师')

@@ -1,6 +1,7 @@
 import type {DeliveryAddress} from '@/api/addr'
 import type {SettleAsk} from '@/api/purchaseLists'
-import {ReserveStatus} from '@/core/codes'
+import {OrderSource, ReserveStatus} from '@/core/codes'
+import {merchantPriceOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import type {GatheredGoods} from '../carts/records'
 import {orderedGoods} from '../goods/records'
@@ -43,6 +44,12 @@ export function settle<Each extends Gatherer>(
   const userAddr = ownAddress ?? head.userAddr
   if (!userAddr) throw refuse('请先选择收货地址')
   if (!head.arrivalTime) throw refuse('请先选择到货时间')
+  const start = startOf[role](world, partner)
+  // What a store orders for itself costs what its list says.
+  const priceOf = ({unit, product}: GatheredGoods) =>
+    start.orderSource === OrderSource.merchant
+      ? merchantPriceOf(unit.price, product.merchantGpmRate)
+      : unit.price
   openReserveOrder(
     world,
     {
@@ -50,10 +57,14 @@ export function settle<Each extends Gatherer>(
       ...head,
       userAddr,
       realName: userAddr.realName,
-      ...startOf[role](world, partner),
+      ...start,
       orderStatus: ReserveStatus.inAudit,
     },
-    lines.map(line => ({...orderedGoods(line, line.count), remark: line.remark})),
+    lines.map(line => ({
+      ...orderedGoods(line, line.count),
+      price: priceOf(line),
+      remark: line.remark,
+    })),
   )
 }
 
