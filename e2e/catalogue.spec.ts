@@ -114,7 +114,7 @@ test('a template is written, shares a profit, and one share is corrected', async
   await text(page, '固定金额').click()
   await text(page, '按金额比例').click()
   await page.getByLabel('厨师：').fill('4')
-  await page.getByLabel('金牌门店：').fill('6')
+  await page.getByLabel('白金门店：').fill('6')
   await text(page, '保存').click()
   await text(page, '确认').click()
   await expect(text(page, '编辑分润模板')).toBeVisible()

@@ -20,10 +20,11 @@ const template: ShareModelForm = {
   shareType: ShareType.fixed,
   saleManValue: 0,
   distributorManValue: 0,
-  platinumMerchantValue: '',
-  merchantValue: '12.5',
+  platinumMerchantValue: '12.5',
+  // The first order to share has no gold store.
+  merchantValue: 7,
   cookValue: 3,
-  custValue: 0,
+  custValue: '',
 }
 
 function setUp() {
@@ -45,14 +46,14 @@ function setUp() {
 test.each<[type: number, amounts: (orderAmount: number) => number[]]>([
   [ShareType.fixed, () => [12.5, 3]],
   [ShareType.percent, amount => [12.5, 3].map(part => inHundredths((amount * part) / 100))],
-])('a template of type %i gives its people their amounts', async (shareType, amounts) => {
+])('a template of type %i gives those who served the order their amounts', async (shareType, amounts) => {
   const {firstToShare, load, shareBy} = setUp()
   const {id, orderAmount} = await firstToShare()
   expect(await shareBy(id, {...template, shareType})).toMatchObject({code: 200})
   const {details, ...profit} = await load(id)
   const [store, cook] = amounts(orderAmount)
   expect(details).toMatchObject([
-    {userType: 30, amount: store},
+    {userType: 40, amount: store},
     {userType: 50, amount: cook},
   ])
   expect(profit).toMatchObject({shareStatus: ShareStatus.toPay, shareModelName: '两人分'})

@@ -1,3 +1,4 @@
+import type {Id} from '@/api/common'
 import {
   type FeastShareProfit,
   type FeastShareProfitModel,
@@ -10,6 +11,7 @@ import {OrderStatus} from '@/core/codes'
 import {inHundredths} from '@/core/money'
 import type {Agent} from '../agents/records'
 import {feastOrders, type KeptFeastOrder, showOrder} from '../feastOrders/records'
+import {leads} from '../leads/records'
 import {refuse} from '../requests'
 import {newId, share, type World} from '../world'
 
@@ -61,20 +63,41 @@ const userTypes: Record<keyof ShareValues<number>, number> = {
   custValue: 60,
 }
 
-/** Gives everybody what a template says. */
+/** Whoever has told the platform of a banquet first. */
+const memberOf = (world: World, {cellphone}: KeptFeastOrder) =>
+  leads(world).find(
+    ({owner, masterCellphone}) => masterCellphone === cellphone && owner.roleId === 2,
+  )?.owner
+
+/** Who gets each kind of share of an order, if it has somebody for it. */
+export const receiversOf = (
+  world: World,
+  order: KeptFeastOrder,
+): Partial<Record<number, Id | null>> => ({
+  10: order.handlePerson,
+  20: order.distributorName,
+  30: order.merchantId,
+  40: order.platinumMerchantId,
+  50: order.cookerId,
+  60: memberOf(world, order)?.id,
+})
+
+/** Gives all who have served an order what a template says. */
 export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
   if (profit.shareStatus !== ShareStatus.toShare) throw refuse('请删除全部分润项')
   const {amount: orderAmount} = showOrder(world, profit.order)
   const amountOf = (value: number) =>
     model.shareType === ShareType.fixed ? value : inHundredths((orderAmount * value) / 100)
+  const receivers = receiversOf(world, profit.order)
   profit.details = Object.entries(userTypes)
+    .filter(([, userType]) => receivers[userType])
     .map(([field, userType]) => ({
       id: newId(),
       userType,
       amount: amountOf(model[field as keyof typeof userTypes]),
     }))
     .filter(({amount}) => amount > 0)
-  if (profit.details.length === 0) throw refuse('该模板没有分润金额')
+  if (profit.details.length === 0) throw refuse('该模板没有本订单的分润金额')
   profit.shareModelName = model.shareModelName
   profit.shareStatus = ShareStatus.toPay
 }

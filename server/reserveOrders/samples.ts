@@ -128,6 +128,7 @@ function openSample(world: World, age: number, status: number, opener: Opener) {
     sign(feastOrder, addDays(time, 14))
     Object.assign(feastOrder, {
       orderStatus: OrderStatus.done,
+      distributorName: agentWorkers(world)[3].userId,
       updateTime: `${order.arrivalTime} 18:30:00`,
     })
   }

@@ -1,3 +1,4 @@
+import type {Id} from '@/api/common'
 import {ShareStatus} from '@/api/profitShares'
 import type {Income} from '@/api/workbench'
 import {OrderStatus, UserType} from '@/core/codes'
@@ -6,9 +7,8 @@ import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
 import {feastOrders, type KeptFeastOrder, showOrder} from '../feastOrders/records'
 import {supplierOf} from '../goods/records'
-import {leads} from '../leads/records'
 import {partnerIn} from '../partners'
-import {sharesOf} from '../profitShares/records'
+import {receiversOf, sharesOf} from '../profitShares/records'
 import {refuse} from '../requests'
 import type {World} from '../world'
 
@@ -17,48 +17,33 @@ interface Earning {
   amount: number
 }
 
-/** Whether a share of an order's profit, by whose it is, belongs to somebody in his role. */
-type IsHis = (order: KeptFeastOrder, shareUserType: number) => boolean
+/** By which id somebody gets each kind of share in a role; missing where he doesn't hold it. */
+type OwnIds = Partial<Record<number, Id>>
 
-const claims: Partial<Record<number, (world: World, account: Account) => IsHis | undefined>> = {
-  /** Members have told the platform of banquets to come. */
-  [UserType.member](world, account) {
-    const hosts = leads(world).filter(({owner}) => owner === account)
-    const hasTold = ({cellphone}: KeptFeastOrder) =>
-      hosts.some(({masterCellphone}) => masterCellphone === cellphone)
-    return account.roleId === 2 ? (order, type) => type === 60 && hasTold(order) : undefined
-  },
-  [UserType.chef]: (world, account) =>
-    partnerIn.cook(world, account) &&
-    (({cookerId}, type) => type === 50 && cookerId === account.id),
+const ownIds: Partial<Record<number, (world: World, account: Account) => OwnIds | undefined>> = {
+  [UserType.member]: (_, {id, roleId}) => (roleId === 2 ? {60: id} : undefined),
+  [UserType.chef]: (world, account) => partnerIn.cook(world, account) && {50: account.id},
   [UserType.merchant](world, account) {
     const store = partnerIn.merchant(world, account)
-    return (
-      store &&
-      (({merchantId, platinumMerchantId}, type) =>
-        (type === 30 && merchantId === store.id) ||
-        (type === 40 && platinumMerchantId === store.id))
-    )
+    return store && {30: store.id, 40: store.id}
   },
   [UserType.agent](world, account) {
     const worker = partnerIn.agent(world, account)
-    return (
-      worker &&
-      (({handlePerson, distributorName}, type) =>
-        (type === 10 && handlePerson === worker.userId) ||
-        (type === 20 && distributorName === worker.userId))
-    )
+    return worker && {10: worker.userId, 20: worker.userId}
   },
 }
 
 /** The shares that have been paid to somebody. */
-function sharesFor(world: World, isHis: IsHis): Earning[] {
+function sharesFor(world: World, own: OwnIds): Earning[] {
   const paid = agents(world)
     .flatMap(agent => sharesOf(world, agent))
     .filter(({shareStatus}) => shareStatus === ShareStatus.done)
-  return paid.flatMap(({order, details}) =>
-    details.filter(({userType}) => isHis(order, userType)).map(({amount}) => ({order, amount})),
-  )
+  return paid.flatMap(({order, details}) => {
+    const receivers = receiversOf(world, order)
+    return details
+      .filter(({userType}) => own[userType] && own[userType] === receivers[userType])
+      .map(({amount}) => ({order, amount}))
+  })
 }
 
 /** A supplier gets what his goods have cost. */
@@ -77,9 +62,9 @@ function salesOf(world: World, account: Account): Earning[] | undefined {
 
 /** What somebody has earned in a role, the newest first. */
 export function incomesOf(world: World, account: Account, role: number) {
-  const isHis = claims[role]?.(world, account)
+  const own = ownIds[role]?.(world, account)
   const earnings =
-    role === UserType.factory ? salesOf(world, account) : isHis && sharesFor(world, isHis)
+    role === UserType.factory ? salesOf(world, account) : own && sharesFor(world, own)
   if (!earnings) throw refuse('没有权限')
   return earnings
     .filter(({amount}) => amount > 0)
