@@ -30,7 +30,8 @@ export function FeeEntryForm({navigation, route, categories}: FeeEntryFormProps)
     const callback = route.params?.callback
     if (!callback) return toast.fail('参数传递错误！')
     if (!category) return toast.fail('请先选择费用类型再保存！')
-    const amount = inHundredths(Number(amountText))
+    // Some write the unit, too.
+    const amount = inHundredths(Number(amountText.replace(/元\s*$/, '')))
     if (!(amount > 0 && amount < Infinity)) return toast.fail('金额须大于零的数字！')
     // The second tap of a double tap comes when the form has closed.
     if (!navigation.isFocused()) return
