@@ -31,9 +31,13 @@ const say =
     outdated = Date.now() + moment
     fading = setTimeout(() => useMessages.setState({said: undefined}), seconds * 1000)
     useMessages.setState({said: {kind, text}})
+    return false
   }
 
-/** Short messages over every screen. None keeps the user from tapping what lies below. */
+/**
+ * Short messages over every screen. None keeps the user from tapping what lies below. They return
+ * false, so that `return toast.fail(…)` gives up what an action or a window was about to do.
+ */
 export const toast = {
   info: say('info'),
   success: say('success'),

@@ -1,4 +1,3 @@
-import type {Route} from '@playwright/test'
 import {samplePhones} from '@/server/accounts/samples'
 import {addOnLines} from '@/server/addOnCarts/records'
 import {feastOrders} from '@/server/feastOrders/records'
@@ -24,14 +23,10 @@ test.describe('a customer', () => {
     await expect(page.getByText('请添加商品后提交')).toBeVisible()
 
     await page.getByText('添加商品', {exact: true}).click()
-    // The first product is still on its way until the second has been added.
-    const holdFirst = async (route: Route) => {
-      await page.waitForResponse(/addItem/)
-      await route.continue()
-    }
-    await page.route(/addItem/, holdFirst, {times: 1})
+    // The answer is a while away: an impatient user presses again.
+    platform.failNext('/cust/feastOrderAddcar/addItem', 'delay')
     await page.getByLabel('添加剁椒鱼头').click()
-    await page.getByText('确定', {exact: true}).click()
+    await page.getByText('确定', {exact: true}).dblclick()
     await page.getByPlaceholder('搜索商品').fill('蟹')
     await page.getByText('搜索', {exact: true}).click()
     await expect(page.getByText('剁椒鱼头')).toBeHidden()
@@ -46,7 +41,7 @@ test.describe('a customer', () => {
 
     await page.getByLabel('返回').last().click()
     await expect(page.getByText('总计：181.50 元', {exact: true})).toBeVisible()
-    await page.getByText('修改', {exact: true}).last().click()
+    await page.getByText('修改', {exact: true}).first().click()
     await page.getByLabel('数量', {exact: true}).fill('0.85')
     await page.getByText('确定', {exact: true}).click()
     await expect(page.getByText('小计：￥ 38.68')).toBeVisible()

@@ -44,7 +44,6 @@ test('a payment stays with its order, whatever becomes of the answers', async ({
     await route.continue()
   })
   await pay()
-  await page.getByText('取消', {exact: true}).click()
   await page.getByRole('button', {name: /初始订单/}).click()
   const answered = page.waitForResponse('**/heepay/pay?*')
   answer()

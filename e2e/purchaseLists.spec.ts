@@ -88,6 +88,7 @@ test.describe('a gold store', () => {
     await button(page, '确定').click()
     await expect(text(page, '暂无厨师信息')).toBeVisible()
     await expect(text(page, '刘大勇')).toBeHidden()
+    await page.getByLabel('关闭').click()
     await pickDay(page)
     failNext('/merchant/feastCart/createReserveOrder', 'lose')
     await submit(page)

@@ -65,7 +65,7 @@ test.describe('a customer', () => {
     platform.failNext('/feast/getFeastCartList/v2', 'drop')
     await expect
       .poll(() => feastCart(platform.world).map(({product}) => product.name))
-      .toEqual(['清蒸鲈鱼'])
+      .toEqual(['红烧草鱼块', '清蒸鲈鱼'])
     await button(page, '预购清单').click()
     await page.getByText('加载失败，点击重试').filter(visible).click()
     await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeVisible()

@@ -24,5 +24,10 @@ export function useAddToCart<Args extends Wish[]>(
       on: {reload: async () => emit(change)},
     },
   )
-  return (...args: Args) => (isLogin || !openLogin ? add(...args) : openLogin())
+  return (...args: Args) => {
+    if (isLogin || !openLogin) return add(...args)
+    openLogin()
+    // What was chosen is still there afterwards.
+    return false
+  }
 }
