@@ -47,16 +47,14 @@ test.describe('a customer', () => {
     await expect(page.getByText('小计：￥ 38.68')).toBeVisible()
     await expect(page.getByText('总计：174.68 元', {exact: true})).toBeVisible()
 
-    const remark = async (text: string) => {
-      await page.getByText('编辑', {exact: true}).last().click()
-      await page.getByPlaceholder('请输入产品备注').fill(text)
-      await page.getByText('确定', {exact: true}).click()
-    }
+    // A remark stays where it was written until the server has taken it.
     platform.failNext('/cust/feastOrderAddcar/updateItemRemark', 'refuse')
-    await remark('多放剁椒')
+    await page.getByText('编辑', {exact: true}).last().click()
+    await page.getByPlaceholder('请输入产品备注').fill('少放剁椒')
+    await page.getByText('确定', {exact: true}).click()
     await expect(page.getByText('服务器繁忙，请稍后再试')).toBeVisible()
-    await expect(page.getByText('备注:多放剁椒')).toBeHidden()
-    await remark('少放剁椒')
+    await expect(page.getByText('备注:少放剁椒')).toBeHidden()
+    await page.getByText('确定', {exact: true}).click()
     await expect(page.getByText('备注:少放剁椒')).toBeVisible()
 
     await page.getByText('生成加单').click()
