@@ -32,6 +32,7 @@ const cartOf = (role: string) => ({
   ...adding(role),
   getFeastOrderAddCartList: post<{feastOrderId: Id}, FeastOrderAddCartItem[]>(
     `/${role}/feastOrderAddcar/getFeastOrderAddCartList`,
+    [],
   ),
   updateItemCount: post<{cartId: Id; count: number}>(`/${role}/feastOrderAddcar/updateItemCount`),
   updateItemRemark: post<{cartId: Id; remark: string}>(

@@ -42,8 +42,11 @@ export interface SettlementAddresses {
 }
 
 export const addr = {
-  list: post<void, DeliveryAddress[]>('/addr/list'),
-  listByDistance: post<PlaceAsk & PointAsk, SettlementAddresses>('/addr/listAddrByDistanceType/v2'),
+  list: post<void, DeliveryAddress[]>('/addr/list', []),
+  listByDistance: post<PlaceAsk & PointAsk, SettlementAddresses>(
+    '/addr/listAddrByDistanceType/v2',
+    {availableAddr: [], unavailableAddr: [], availableDistrict: []},
+  ),
   add: post<AddressForm>('/addr/add'),
   modify: post<AddressForm>('/addr/modify'),
   delete: post<{id: Id}>('/addr/delete'),
@@ -53,6 +56,7 @@ export const addr = {
 export const custUserAddr = {
   getCustUserAddrLit: post<{userId: Id}, DeliveryAddress[]>(
     '/agent/feastReserveOrder/getCustUserAddrLit',
+    [],
   ),
   addCustUserAddr: post<AddressForm & {userId: Id}>('/agent/feastReserveOrder/addCustUserAddr'),
 }

@@ -9,5 +9,5 @@ export interface Worker {
 }
 
 export const agent = {
-  getAgentWorkerList: post<object, Worker[]>('/agent/agentWorker/getAgentWorkerList'),
+  getAgentWorkerList: post<object, Worker[]>('/agent/agentWorker/getAgentWorkerList', []),
 }

@@ -23,6 +23,7 @@ export interface AgentReserveOrder {
 export const agentReserveOrder = {
   detail: post<{reserveOrderId: Id}, AgentReserveOrder>(
     '/agent/agentReserveOrder/getAgentReserveOrder',
+    {items: []},
   ),
   updateItemCount: post<{itemId: Id; count: number}>('/agent/agentReserveOrder/updateItemCount'),
   updateItemRemark: post<{itemId: Id; remark: string}>('/agent/agentReserveOrder/updateItemRemark'),

@@ -210,6 +210,7 @@ export const attendInfo = {
   ),
   getAgentAttendInfoDetail: post<{attendInfoId: Id}, AttendInfoDetail>(
     '/agent/attendInfo/getAgentAttendInfoDetail',
+    {repairApplies: []},
   ),
 }
 

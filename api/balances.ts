@@ -98,9 +98,11 @@ interface BillsAsk extends PageAsk {
 const balancesOf = <Partner>(side: 'agent' | 'factory') => ({
   getPage: post<BillsAsk & Partner, Page<FactoryBalance>>(
     `/${side}/factoryBalance/getFactoryBalancePage`,
+    {list: [{balanceDetails: []}]},
   ),
   getDetail: post<{balanceId: Id}, FactoryBalance>(
     `/${side}/factoryBalance/getFactoryBalanceDetail`,
+    {balanceDetails: []},
   ),
 })
 

@@ -28,6 +28,6 @@ export interface Combo {
 }
 
 export const combo = {
-  page: post<PlaceAsk & PageAsk, Page<Combo>>('/combo/page'),
-  detail: post<{feastProductId: Id}, Combo>('/combo/detail'),
+  page: post<PlaceAsk & PageAsk, Page<Combo>>('/combo/page', {list: [{items: []}]}),
+  detail: post<{feastProductId: Id}, Combo>('/combo/detail', {items: []}),
 }

@@ -36,8 +36,11 @@ export const cookManage = {
   /** The cook's name goes out under the store's key. */
   getCookByLntLat: post<{merchantName: string} & PointAsk, NearbyCook[]>(
     '/agent/cookManage/getCookByLntLat',
+    [],
   ),
-  getCookDetail: post<{infoId: Id} & PointAsk, CookDetail>('/agent/cookManage/getCookDetail'),
+  getCookDetail: post<{infoId: Id} & PointAsk, CookDetail>('/agent/cookManage/getCookDetail', {
+    vistItems: [],
+  }),
   addCookApply: post<CookApplication & {cookerCellphone: string}, CookerApply>(
     '/agent/cookManage/addCookApply',
   ),

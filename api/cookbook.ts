@@ -1,5 +1,6 @@
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
+import type {Lists} from './lists'
 import {get, postJson} from './operation'
 
 /** Who wrote a cookbook, a cook menu or a comment. */
@@ -43,13 +44,17 @@ export interface CookBookForm {
 
 export type CookBook = CookBookForm & Published
 
+export const cookBookLists: Lists<CookBook> = {steps: [], substances: []}
+
 export const cookbook = {
   add: postJson<CookBookForm>('/cookbook/add'),
   delete: get<{id: Id}>('/cookbook/delete'),
-  detail: get<{id: Id}, CookBook & Discussed>('/cookbook/detail'),
-  getMyList: get<PageAsk, Page<CookBook>>('/cookbook/getMyList'),
+  detail: get<{id: Id}, CookBook & Discussed>('/cookbook/detail', {...cookBookLists, comments: []}),
+  getMyList: get<PageAsk, Page<CookBook>>('/cookbook/getMyList', {list: [cookBookLists]}),
   /** Of everybody when `cookerId` is empty. */
-  getList: get<PageAsk & {cookerId: Id}, Page<CookBook>>('/cookbook/getList'),
+  getList: get<PageAsk & {cookerId: Id}, Page<CookBook>>('/cookbook/getList', {
+    list: [cookBookLists],
+  }),
   comment: get<{cookBookId: Id; comentContent: string}>('/cookbook/comment'),
   commentPage: get<PageAsk & {cookBookId: Id}, Page<CookComment>>('/cookbook/commentPage'),
   like: get<{cookBookId: Id}>('/cookbook/like'),

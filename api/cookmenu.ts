@@ -15,10 +15,10 @@ export type CookMenu = CookMenuForm & Published
 export const cookmenu = {
   add: postJson<CookMenuForm>('/cookmenu/add'),
   delete: get<{id: Id}>('/cookmenu/delete'),
-  detail: get<{id: Id}, CookMenu & Discussed>('/cookmenu/detail'),
-  getMyList: get<PageAsk, Page<CookMenu>>('/cookmenu/getMyList'),
+  detail: get<{id: Id}, CookMenu & Discussed>('/cookmenu/detail', {imgs: [], comments: []}),
+  getMyList: get<PageAsk, Page<CookMenu>>('/cookmenu/getMyList', {list: [{imgs: []}]}),
   /** Of everybody when `cookerId` is empty. */
-  getList: get<PageAsk & {cookerId: Id}, Page<CookMenu>>('/cookmenu/getList'),
+  getList: get<PageAsk & {cookerId: Id}, Page<CookMenu>>('/cookmenu/getList', {list: [{imgs: []}]}),
   comment: get<{menuId: Id; comentContent: string}>('/cookmenu/comment'),
   commentPage: get<PageAsk & {cookMenuId: Id}, Page<CookComment>>('/cookmenu/commentPage'),
   like: get<{menuId: Id}>('/cookmenu/like'),

@@ -47,8 +47,10 @@ export interface PlannedProduct {
 
 /** What a supplier sells to agents. */
 export const factoryProducts = {
-  categoryList: post<void, ProductCategory[]>('/factory/product/categoryList'),
-  getPage: post<ProductSearch, Page<SuppliedProduct>>('/factory/product/getFactoryProductPage'),
+  categoryList: post<void, ProductCategory[]>('/factory/product/categoryList', []),
+  getPage: post<ProductSearch, Page<SuppliedProduct>>('/factory/product/getFactoryProductPage', {
+    list: [{imgs: [], units: []}],
+  }),
   updateStatus: post<{factoryProductId: Id; productStatus: number}>(
     '/factory/product/updateStatus',
   ),
@@ -57,8 +59,12 @@ export const factoryProducts = {
   updateRetailPrice: post<object>('/factory/product/updateRetailPrice'),
   getDetail: post<{productId: Id}, SuppliedProduct>(
     '/factory/product/getFactoryProductDetailByProductId',
+    {imgs: [], units: []},
   ),
-  getPlannedCategories: post<void, ProductCategory[]>('/factory/feastStatistics/getCategoryList'),
+  getPlannedCategories: post<void, ProductCategory[]>(
+    '/factory/feastStatistics/getCategoryList',
+    [],
+  ),
   getPlannedPage: post<ProductSearch, Page<PlannedProduct>>(
     '/factory/feastStatistics/getProductPage',
   ),

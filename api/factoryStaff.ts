@@ -63,5 +63,5 @@ export const factoryStaff = {
   add: post<StaffMember>('/factory/worker/add'),
   update: post<StaffMember>('/factory/worker/update'),
   leave: post<{workerId: Id}>('/factory/worker/leave'),
-  getBranchList: post<void, Branch[]>('/factory/agentSupplier/getBranchList'),
+  getBranchList: post<void, Branch[]>('/factory/agentSupplier/getBranchList', []),
 }

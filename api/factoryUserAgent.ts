@@ -30,10 +30,12 @@ export interface DealerCandidate {
 
 /** The dealers of a supplier's user. */
 export const factoryUserAgent = {
-  myAgentPage: post<PageAsk, Page<FactoryDealer>>('/factory/userAgent/myAgentPage'),
-  myAgentList: post<object, FactoryDealer[]>('/factory/userAgent/myAgentList'),
-  searchAgent: post<object, DealerCandidate[]>('/factory/userAgent/searchAgent'),
+  myAgentPage: post<PageAsk, Page<FactoryDealer>>('/factory/userAgent/myAgentPage', {
+    list: [{displayImgs: []}],
+  }),
+  myAgentList: post<object, FactoryDealer[]>('/factory/userAgent/myAgentList', [{displayImgs: []}]),
+  searchAgent: post<object, DealerCandidate[]>('/factory/userAgent/searchAgent', []),
   add: post<{agentId: Id}>('/factory/userAgent/add'),
   del: post<{id: Id}>('/factory/userAgent/del'),
-  detail: post<{id: Id}, FactoryDealer>('/factory/userAgent/detail'),
+  detail: post<{id: Id}, FactoryDealer>('/factory/userAgent/detail', {displayImgs: []}),
 }

@@ -1,7 +1,7 @@
 import type {Page, PageAsk} from '@/core/reply'
 import type {ComboItem} from './combo'
 import type {Id, PlaceAsk} from './common'
-import type {FeastOrder} from './feastOrders'
+import {type FeastOrder, feastOrderLists} from './feastOrders'
 import {post} from './operation'
 import type {FeastReserveOrder, ListedReserveOrder} from './reserveOrders'
 
@@ -102,7 +102,7 @@ interface OrdersAsk extends PageAsk {
 
 /** The customer's banquet shop: catalogue, cart, settlement and the orders that come of it. */
 export const feast = {
-  categoryList: post<PlaceAsk, Category[]>('/feast/categoryList/v2'),
+  categoryList: post<PlaceAsk, Category[]>('/feast/categoryList/v2', []),
   productList: post<ProductsAsk, {pageList: Page<FeastProduct>}>('/feast/productList/v2'),
   productDetail: post<PlaceAsk & {feastProductId: Id}, {product: FeastProductDetail}>(
     '/feast/productDetail',
@@ -110,7 +110,9 @@ export const feast = {
   feastBatch: post<PlaceAsk, FeastBatch>('/feast/feastBatch/v2'),
 
   addFeastCart: post<CartAsk>('/feast/addFeastCart'),
-  getFeastCartList: post<PlaceAsk, {cartList: FeastCartItem[]}>('/feast/getFeastCartList/v2'),
+  getFeastCartList: post<PlaceAsk, {cartList: FeastCartItem[]}>('/feast/getFeastCartList/v2', {
+    cartList: [],
+  }),
   sumFeastCart: post<PlaceAsk, FeastCartSum>('/feast/sumFeastCart/v2'),
   modifyFeastCart: post<{cartId: Id; count: number}>('/feast/modifyFeastCart'),
   modifyFeastCartRemark: post<{cartId: Id; remark: string}>('/feast/modifyFeastCartRemark'),
@@ -118,15 +120,20 @@ export const feast = {
 
   feastSettlement: post<PlaceAsk & {feastCartIdList: Id[]}, FeastSettlement>(
     '/feast/feastSettlement/v2',
+    {cartList: []},
   ),
   getCookerInfo: post<{cellphone: string}, FoundCook>('/feast/getCookerInfo'),
   createReserveOrder: post<ReserveOrderAsk, {orderId: Id}>('/feast/createReserveOrder'),
 
   reserveOrderList: post<PageAsk, Page<ListedReserveOrder>>('/feast/reserveOrderList'),
-  reserveOrderDetail: post<{orderId: Id}, FeastReserveOrder>('/feastReserveOrder/getDetail'),
+  reserveOrderDetail: post<{orderId: Id}, FeastReserveOrder>('/feastReserveOrder/getDetail', {
+    items: [],
+  }),
   /** Status 0 asks for all of them. */
-  orderList: post<OrdersAsk, Page<FeastOrder>>('/feast/orderList'),
-  cookerOrderList: post<OrdersAsk, Page<FeastOrder>>('/feast/cookerOrderList'),
-  orderDetail: post<{orderId: Id}, FeastOrder>('/feast/orderDetail'),
+  orderList: post<OrdersAsk, Page<FeastOrder>>('/feast/orderList', {list: [feastOrderLists]}),
+  cookerOrderList: post<OrdersAsk, Page<FeastOrder>>('/feast/cookerOrderList', {
+    list: [feastOrderLists],
+  }),
+  orderDetail: post<{orderId: Id}, FeastOrder>('/feast/orderDetail', feastOrderLists),
   cancelOrder: post<{orderId: Id}>('/feast/cancelOrder'),
 }

@@ -26,7 +26,9 @@ export interface FeastBatchForm extends FeastBatch {
 
 export const feastBatch = {
   /** Null for an agent who serves no banquets. */
-  getFeastBatch: post<object, AgentFeastBatch | null>('/agent/feastBatch/getFeastBatch'),
+  getFeastBatch: post<object, AgentFeastBatch | null>('/agent/feastBatch/getFeastBatch', {
+    feastLocations: [],
+  }),
   update: post<FeastBatchForm>('/agent/feastBatch/update'),
   cancel: post<{batchId: Id}>('/agent/feastBatch/cancel'),
   del: post<{batchId: Id}>('/agent/feastBatch/del'),

@@ -1,5 +1,6 @@
 import type {Page} from '@/core/reply'
 import type {DaysAsk, Id} from './common'
+import type {Lists} from './lists'
 import {post, postJson} from './operation'
 import type {OrderServers} from './reserveOrders'
 import type {FeastTakeBill} from './takeBills'
@@ -110,6 +111,10 @@ export interface FeastOrderLog extends OrderHost, OrderStaff {
   feastOrderLogItems: FeastOrderLogItem[]
 }
 
+const subOrderLists: Lists<FeastOrderLog> = {feastOrderLogItems: []}
+
+export const feastOrderLists: Lists<FeastOrder> = {orderItems: [], feastOrderLogs: [subOrderLists]}
+
 /** The agent also sees from whom its goods come. */
 export interface AgentFeastOrderLog extends FeastOrderLog {
   feastTakeBills: FeastTakeBill[]
@@ -148,20 +153,30 @@ interface SubtractAsk {
 /** The feast orders of those who follow and work on them. A log is one sub-order. */
 export const feastOrders = {
   cust: {
-    logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/cust/feastOrderLog/getFeastOrderLog'),
+    logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>(
+      '/cust/feastOrderLog/getFeastOrderLog',
+      subOrderLists,
+    ),
   },
   agent: {
-    page: post<DaysAsk, Page<FollowedFeastOrder>>('/agent/feastOrder/getFeastOrderPage'),
-    detail: post<{feastOrderId: Id}, FeastOrder>('/agent/feastOrder/getFeastOrder'),
+    page: post<DaysAsk, Page<FollowedFeastOrder>>('/agent/feastOrder/getFeastOrderPage', {
+      list: [feastOrderLists],
+    }),
+    detail: post<{feastOrderId: Id}, FeastOrder>(
+      '/agent/feastOrder/getFeastOrder',
+      feastOrderLists,
+    ),
     assignHandlePerson: post<ChargeAsk>('/agent/feastOrder/assignHandlePerson'),
     assignDistributor: post<ChargeAsk>('/agent/feastOrder/assignDistributor'),
     refundApiV2: postJson<RefundAsk>('/agent/feastOrder/refund/v2'),
     settle: post<{feastOrderId: Id; realAmount: string}>('/agent/feastOrder/settle'),
     logList: post<{feastOrderId: Id}, TakenFeastOrderLog[]>(
       '/agent/feastOrderLog/getFeastOrderLogList',
+      [subOrderLists],
     ),
     logDetail: post<{feastOrderLogId: Id}, AgentFeastOrderLog>(
       '/agent/feastOrderLog/getFeastOrderLog',
+      {...subOrderLists, feastTakeBills: [{items: []}]},
     ),
     auditAddLog: post<AuditAsk>('/agent/feastOrderLog/auditAddLog'),
     subtract: postJson<SubtractAsk>('/agent/feastOrderLog/subtract'),
@@ -172,15 +187,26 @@ export const feastOrders = {
     shipmentPage: post<object>('/agent/feastOrderLog/getFeastOrderLogShipmentPage'),
   },
   merchant: {
-    page: post<DaysAsk, Page<FeastOrder>>('/merchant/feastOrder/getMyFeastOrderPage'),
-    detail: post<{feastOrderId: Id}, FeastOrder>('/merchant/feastOrder/getFeastOrder'),
+    page: post<DaysAsk, Page<FeastOrder>>('/merchant/feastOrder/getMyFeastOrderPage', {
+      list: [feastOrderLists],
+    }),
+    detail: post<{feastOrderId: Id}, FeastOrder>(
+      '/merchant/feastOrder/getFeastOrder',
+      feastOrderLists,
+    ),
     logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>(
       '/merchant/feastOrderLog/getFeastOrderLog',
+      subOrderLists,
     ),
   },
   cook: {
-    page: post<DaysAsk, Page<FeastOrder>>('/cook/feastOrder/getMyFeastOrderPage'),
-    detail: post<{feastOrderId: Id}, FeastOrder>('/cook/feastOrder/getFeastOrder'),
-    logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>('/cook/feastOrder/getFeastOrderLog'),
+    page: post<DaysAsk, Page<FeastOrder>>('/cook/feastOrder/getMyFeastOrderPage', {
+      list: [feastOrderLists],
+    }),
+    detail: post<{feastOrderId: Id}, FeastOrder>('/cook/feastOrder/getFeastOrder', feastOrderLists),
+    logDetail: post<{feastOrderLogId: Id}, FeastOrderLog>(
+      '/cook/feastOrder/getFeastOrderLog',
+      subOrderLists,
+    ),
   },
 }

@@ -82,7 +82,10 @@ interface MaterialsAsk {
 /** What an agent sells for banquets. */
 export const feastProducts = {
   page: post<ProductsAsk, Page<ListedProduct>>('/agent/feastProduct/getFeastProductPage'),
-  detail: post<{feastProductId: Id}, EditedProduct>('/agent/feastProduct/getFeastProductDetail'),
+  detail: post<{feastProductId: Id}, EditedProduct>('/agent/feastProduct/getFeastProductDetail', {
+    units: [],
+    materials: [],
+  }),
   updateStatus: post<{feastProductId: Id; productStatus: number}>(
     '/agent/feastProduct/updateStatus',
   ),

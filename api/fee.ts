@@ -96,8 +96,8 @@ export const fee = {
   getSummary: post<PeriodAsk & {userId: Id; billType: number}, FeeSummary>(
     '/agent/fee/getAmountAndCountSummary',
   ),
-  getFeeDetail: post<{id: Id}, FeeBill>('/agent/fee/getFeeDetail'),
-  getFeeTypeList: post<{feeTypeName: string}, FeeCategory[]>('/agent/fee/getFeeTypeList'),
+  getFeeDetail: post<{id: Id}, FeeBill>('/agent/fee/getFeeDetail', {items: []}),
+  getFeeTypeList: post<{feeTypeName: string}, FeeCategory[]>('/agent/fee/getFeeTypeList', []),
   save: postJson<FeeBillForm>('/agent/fee/save'),
   submit: postJson<FeeBillForm>('/agent/fee/submitAudit'),
   submitById: post<{id: Id}>('/agent/fee/submitAuditById'),
@@ -129,6 +129,7 @@ export interface FeeCategoryEntry {
 export const feeStatistics = {
   getSummaryByFeeType: post<PeriodAsk & {userId: Id; feeTypeName: string}, FeeCategoryTotal[]>(
     '/agent/finance/fee/getSummaryByFeeType',
+    [],
   ),
   getFeeEntryListByType: post<
     PeriodAsk & PageAsk & {inOutTypeId: Id; userId: Id},

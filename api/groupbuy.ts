@@ -79,8 +79,8 @@ interface OrderAsk extends PickUpAsk {
 export const groupbuy = {
   batch: post<PlaceAsk, FeastBatch>('/groupbuy/batch'),
   /** Nearest first. */
-  getNearestMerchant: post<PlaceAsk & PointAsk, PickupStore[]>('/groupbuy/getNearestMerchant'),
-  categoryList: post<PlaceAsk, Category[]>('/groupbuy/categoryList'),
+  getNearestMerchant: post<PlaceAsk & PointAsk, PickupStore[]>('/groupbuy/getNearestMerchant', []),
+  categoryList: post<PlaceAsk, Category[]>('/groupbuy/categoryList', []),
   productList: post<
     ProductsAsk,
     {pageList: Page<GroupBuyProduct>; batch: Pick<FeastBatch, 'serviceTel'> | null}
@@ -90,17 +90,20 @@ export const groupbuy = {
   ),
 
   addCart: post<{groupbuyProductId: Id; count: number}>('/groupbuy/addCart'),
-  getCartList: post<PlaceAsk, {cartList: GroupCartItem[]}>('/groupbuy/getCartList'),
+  getCartList: post<PlaceAsk, {cartList: GroupCartItem[]}>('/groupbuy/getCartList', {cartList: []}),
   sumCart: post<PlaceAsk, FeastCartSum>('/groupbuy/sumCart'),
   modifyCart: post<{cartId: Id; count: number}>('/groupbuy/modifyCart'),
   delCart: post<{groupbuyCartIdList: Id[]}>('/groupbuy/delCart'),
   settlement: post<PickUpAsk, {cartList: GroupCartItem[]; summary: {totalAmount: number}}>(
     '/groupbuy/settlement',
+    {cartList: []},
   ),
 
   createOrder: post<OrderAsk, {orderId: Id}>('/groupbuy/createOrder'),
   /** Status 0 asks for all of them. */
-  orderList: post<PageAsk & {orderStatus: number}, Page<GroupOrder>>('/groupbuy/orderList'),
-  orderDetail: post<{orderId: Id}, GroupOrder>('/groupbuy/orderDetail'),
+  orderList: post<PageAsk & {orderStatus: number}, Page<GroupOrder>>('/groupbuy/orderList', {
+    list: [{orderItems: []}],
+  }),
+  orderDetail: post<{orderId: Id}, GroupOrder>('/groupbuy/orderDetail', {orderItems: []}),
   cancelOrder: post<{orderId: Id}>('/groupbuy/cancelOrder'),
 }

@@ -1,7 +1,7 @@
 import type {PageAsk} from '@/core/reply'
 import type {Combo} from './combo'
 import type {Id, PlaceAsk, PointAsk} from './common'
-import type {CookBook} from './cookbook'
+import {type CookBook, cookBookLists} from './cookbook'
 import type {CookMenu} from './cookmenu'
 import {get, post} from './operation'
 import type {ServicePost} from './publishInfo'
@@ -61,9 +61,21 @@ export interface Upgrade {
 }
 
 export const home = {
-  index: post<PlaceAsk & PointAsk, HomeFeed>('/home/index/v2'),
-  comboList: post<PlaceAsk & PageAsk, {list: Combo[]}>('/home/comboList'),
-  notices: get<void, OrderNotices>('/notice/list'),
+  index: post<PlaceAsk & PointAsk, HomeFeed>('/home/index/v2', {
+    keywords: [],
+    category: [],
+    banners: [],
+    comboList: [{items: []}],
+    cookbooks: [cookBookLists],
+    cookMenus: [{imgs: []}],
+    nearCooks: [],
+    nearPublishInfos: [],
+    groupbuyProducts: [],
+    groupbuyCategory: [],
+    groupbuyBanners: [],
+  }),
+  comboList: post<PlaceAsk & PageAsk, {list: Combo[]}>('/home/comboList', {list: [{items: []}]}),
+  notices: get<void, OrderNotices>('/notice/list', {noticeOrderList: []}),
   /** Null while there is no newer build. */
   checkAndroidUpgrade: get<{versionNo: string}, Upgrade | null>('/android/checkUpgrade'),
 }

@@ -82,18 +82,28 @@ export const integral = {
   changeList: get<ChangesAsk, Page<PointsChange>>('/integral/changeList'),
   getIntegerInfo: get('/integral/getIntegerInfo'),
 
-  productList: get<PageAsk, Page<PointsProduct>>('/integralProduct/productList'),
-  productDetail: get<{integralProductId: Id}, PointsProduct>('/integralProduct/productDetail'),
+  productList: get<PageAsk, Page<PointsProduct>>('/integralProduct/productList', {
+    list: [{imgList: []}],
+  }),
+  productDetail: get<{integralProductId: Id}, PointsProduct>('/integralProduct/productDetail', {
+    imgList: [],
+  }),
   addCart: post<{integralProductId: Id; count: number}>('/integralProduct/addCart'),
-  cartList: get<void, PointsCartItem[]>('/integralProduct/cartList'),
+  cartList: get<void, PointsCartItem[]>('/integralProduct/cartList', []),
   sumCart: get('/integralProduct/sumCart'),
   modifyCart: post<{cartId: Id; count: number}>('/integralProduct/modifyCart'),
   deleteCart: post<{cartIds: Id[]}>('/integralProduct/deleteCart'),
-  settlement: post<{cartIds: Id[]}, PointsSettlement>('/integralProduct/settlement'),
+  settlement: post<{cartIds: Id[]}, PointsSettlement>('/integralProduct/settlement', {
+    cartList: [],
+  }),
   createOrder: post<{cartIds: Id[]; remark: string; userAddrId: Id}, {orderId: Id}>(
     '/integralProduct/createOrder',
   ),
   /** Status 0 asks for all of them. */
-  orderList: get<PageAsk & {orderStatus: number}, Page<PointsOrder>>('/integralProduct/orderList'),
-  orderDetail: get<{orderId: Id}, {order: PointsOrder}>('/integralProduct/orderDetail'),
+  orderList: get<PageAsk & {orderStatus: number}, Page<PointsOrder>>('/integralProduct/orderList', {
+    list: [{items: []}],
+  }),
+  orderDetail: get<{orderId: Id}, {order: PointsOrder}>('/integralProduct/orderDetail', {
+    order: {items: []},
+  }),
 }

@@ -15,5 +15,8 @@ export interface GoldStore {
 
 export const merchant = {
   /** Nearest first. */
-  getNearestVipMerchant: post<PlaceAsk & PointAsk, GoldStore[]>('/merchant/getNearestVipMerchant'),
+  getNearestVipMerchant: post<PlaceAsk & PointAsk, GoldStore[]>(
+    '/merchant/getNearestVipMerchant',
+    [],
+  ),
 }

@@ -131,9 +131,11 @@ export const merchantManage = {
   ),
   getMerchantByLntLat: post<StoreFilter & PointAsk, NearbyMerchant[]>(
     '/agent/merchantManage/getMerchantByLntLat',
+    [],
   ),
   getMerchantDetail: post<MerchantAsk & PointAsk, MerchantDetail>(
     '/agent/merchantManage/getMerchantDetail',
+    {agentUserMerchantLogs: [], vistItems: []},
   ),
   apply: post<StoreRegistration>('/agent/merchantManage/apply'),
 }
@@ -159,6 +161,7 @@ export const userMerchantLog = {
   ),
   getAgentUserMerchantLog: post<{logId: Id}, MerchantGradeApplyDetail>(
     '/agent/userMerchantLog/getAgentUserMerchantLog',
+    {merchants: []},
   ),
   approve: post<{logId: Id}>('/agent/userMerchantLog/approve'),
   reject: post<{logId: Id; rejectReason: string}>('/agent/userMerchantLog/reject'),

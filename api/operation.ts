@@ -1,4 +1,5 @@
-import type {Envelope} from '@/core/reply'
+import {Code, type Envelope} from '@/core/reply'
+import {fill, type Lists, type Names} from './lists'
 
 export type Encoding = 'form' | 'json' | 'file' | 'query'
 
@@ -25,18 +26,26 @@ function operation<Ask, Data>(
   method: 'GET' | 'POST',
   encoding: Encoding,
   path: string,
+  lists?: Names,
 ): Operation<Ask, Data> {
-  const send = (ask: Ask) => client(call, ask) as Promise<Envelope<Data>>
+  const send = async (ask: Ask) => {
+    const reply = (await client(call, ask)) as Envelope<Data>
+    // Other codes bring other data, and what a map provider answers has neither.
+    return reply?.code === Code.ok ? {...reply, data: fill(reply.data, lists) as Data} : reply
+  }
   const call = Object.assign(send, {method, encoding, path})
   return call
 }
 
+/** Asks for the lists of a reply that has any. */
+type Missing<Data> = [Lists<Data>] extends [never] ? [] : [lists: Lists<Data>]
+
 /** The helper's name says how the request travels: as a form, as JSON, as one file, in the query. */
-export const post = <Ask = void, Data = unknown>(path: string) =>
-  operation<Ask, Data>('POST', 'form', path)
-export const postJson = <Ask, Data = unknown>(path: string) =>
-  operation<Ask, Data>('POST', 'json', path)
+export const post = <Ask = void, Data = unknown>(path: string, ...[lists]: Missing<Data>) =>
+  operation<Ask, Data>('POST', 'form', path, lists)
+export const postJson = <Ask, Data = unknown>(path: string, ...[lists]: Missing<Data>) =>
+  operation<Ask, Data>('POST', 'json', path, lists)
 export const postFile = <Data = unknown>(path: string) =>
   operation<FormData, Data>('POST', 'file', path)
-export const get = <Ask = void, Data = unknown>(path: string) =>
-  operation<Ask, Data>('GET', 'query', path)
+export const get = <Ask = void, Data = unknown>(path: string, ...[lists]: Missing<Data>) =>
+  operation<Ask, Data>('GET', 'query', path, lists)

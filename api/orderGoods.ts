@@ -1,7 +1,7 @@
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import type {Category} from './feast'
-import {post} from './operation'
+import {type Operation, post} from './operation'
 
 /** A product in one of its sales units, as it is picked for an order. */
 export interface OrderableProduct {
@@ -42,10 +42,10 @@ interface GoodsAsk extends PageAsk {
 }
 
 const goodsOf = <Product extends OrderableProduct>(role: string) => ({
-  categoryList: post<void, Category[]>(`/${role}/feastReserveOrder/categoryList`),
-  getProductList: post<GoodsAsk, {pageList: Page<Product>}>(
+  categoryList: post<void, Category[]>(`/${role}/feastReserveOrder/categoryList`, []),
+  getProductList: post<GoodsAsk, {pageList: Page<OrderableProduct>}>(
     `/${role}/feastReserveOrder/productList`,
-  ),
+  ) as Operation<GoodsAsk, {pageList: Page<Product>}>,
 })
 
 export type GoodsRequests<Product extends OrderableProduct> = ReturnType<typeof goodsOf<Product>>
@@ -56,6 +56,7 @@ export const orderGoods = {
     ...goodsOf<OrderableProduct>('agent'),
     getFeastProductUnits: post<{feastProductId: Id}, FeastProductUnit[]>(
       '/agent/feastProduct/getFeastProductUnits',
+      [],
     ),
   },
   merchant: goodsOf<MerchantProduct>('merchant'),

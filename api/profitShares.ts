@@ -73,7 +73,9 @@ export type ShareModelForm = ShareModelName & ShareValues<number | string>
 
 export const profitShares = {
   getProfitPage: post<PageAsk, Page<ListedProfitShare>>('/agent/feastShareProfit/getProfitPage'),
-  getDetail: post<{profitId: Id}, FeastShareProfit>('/agent/feastShareProfit/getDetail'),
+  getDetail: post<{profitId: Id}, FeastShareProfit>('/agent/feastShareProfit/getDetail', {
+    details: [],
+  }),
   /** Makes the shares from a template. */
   update: post<{id: Id; shareModelId: Id}>('/agent/feastShareProfit/update'),
   updateDetail: post<{detailId: Id; profitAmount: string}>('/agent/feastShareProfit/updateDetail'),

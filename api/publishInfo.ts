@@ -54,7 +54,7 @@ export const publishInfo = {
   getPage: post<PageAsk & PointAsk, Page<ServicePost>>('/publishInfo/getPage'),
   getMyInfoPage: post<PageAsk & PointAsk, Page<ServicePost>>('/publishInfo/getMyInfoPage'),
   getInfoDetail: post<{infoId: Id}, ServicePost>('/publishInfo/getInfoDetail'),
-  categories: post<void, ServicePostCategory[]>('/publishInfo/getCustPublishInfoCategory'),
+  categories: post<void, ServicePostCategory[]>('/publishInfo/getCustPublishInfoCategory', []),
   add: post<ServicePostForm, {id: Id}>('/publishInfo/add'),
   update: post<ServicePostForm>('/publishInfo/update'),
   submit: post<ServicePostForm, {id: Id}>('/publishInfo/submit'),

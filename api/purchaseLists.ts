@@ -1,6 +1,6 @@
 import type {Id} from './common'
 import type {FeastCartSum} from './feast'
-import {post, postJson} from './operation'
+import {type Operation, post, postJson} from './operation'
 
 /** Goods that a store or a cook gathers for a family's banquet. */
 export interface PurchaseLine {
@@ -49,8 +49,11 @@ export interface SettleAsk {
 /** Every line of the list. */
 type ListSettleAsk = SettleAsk & {feastCartIdList: Id[]}
 
-const listOf = <Line, Ask extends ListSettleAsk>(role: string) => ({
-  getFeastCartList: post<void, {cartList: (Line | null)[]}>(`/${role}/feastCart/getFeastCartList`),
+const listOf = <Line extends PurchaseLine, Ask extends ListSettleAsk>(role: string) => ({
+  getFeastCartList: post<void, {cartList: (PurchaseLine | null)[]}>(
+    `/${role}/feastCart/getFeastCartList`,
+    {cartList: []},
+  ) as Operation<void, {cartList: (Line | null)[]}>,
   sumFeastCart: post<void, ListSum>(`/${role}/feastCart/sumFeastCart`),
   addFeastCart: post<{count: number; feastProductId: Id; feastProductUnitId: Id}>(
     `/${role}/feastCart/addFeastCart`,

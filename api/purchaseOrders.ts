@@ -147,13 +147,19 @@ export interface PurchaseReturn extends Traders, Settlement {
 }
 
 const ordersOf = <Filter>(side: 'agent' | 'factory') => ({
-  getPage: post<PageAsk & Filter, Page<PurchaseOrder>>(`/${side}/agentOrder/getAgentOrderPage`),
-  getDetail: post<{orderId: Id}, PurchaseOrder>(`/${side}/agentOrder/getAgentOrderDetail`),
+  getPage: post<PageAsk & Filter, Page<PurchaseOrder>>(`/${side}/agentOrder/getAgentOrderPage`, {
+    list: [{items: []}],
+  }),
+  getDetail: post<{orderId: Id}, PurchaseOrder>(`/${side}/agentOrder/getAgentOrderDetail`, {
+    items: [],
+  }),
   getReturnPage: post<PageAsk, Page<PurchaseReturn>>(
     `/${side}/agentOrderRefund/getAgentOrderRefundPage`,
+    {list: [{agentOrderRefundItems: []}]},
   ),
   getReturnDetail: post<{refundId: Id}, PurchaseReturn>(
     `/${side}/agentOrderRefund/getAgentOrderRefundDetail`,
+    {agentOrderRefundItems: []},
   ),
 })
 

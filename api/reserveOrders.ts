@@ -131,7 +131,7 @@ const opening = <Filter, Save>(role: string) => {
   const path = (name: string) => `/${role}/feastReserveOrder/${name}`
   return {
     getMyPage: post<Filter & PageAsk, Page<ListedReserveOrder>>(path('getMyPage')),
-    getDetail: post<{orderId: Id}, FeastReserveOrder>(path('getDetail')),
+    getDetail: post<{orderId: Id}, FeastReserveOrder>(path('getDetail'), {items: []}),
     save: post<Save, {orderId: Id}>(path('save')),
     submitAudit: post<OrderAsk>(path('submitAudit')),
     delOrder: post<OrderAsk>(path('delOrder')),

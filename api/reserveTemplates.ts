@@ -43,7 +43,7 @@ const path = (name: string) => `/cook/reserveTemplate/${name}`
 /** A cook's lists of goods that have proved good, ready for the next banquet. */
 export const reserveTemplates = {
   getMyPage: post<PageAsk, Page<ListedTemplate>>(path('getMyPage')),
-  getDetail: post<TemplateAsk, CookReserveTemplate>(path('getDetail')),
+  getDetail: post<TemplateAsk, CookReserveTemplate>(path('getDetail'), {templateItems: []}),
   add: post<TemplateHead>(path('add')),
   update: post<TemplateHead & {id: Id}>(path('update')),
   /** Its items are the lines of the cook's purchase list. */

@@ -27,7 +27,9 @@ export interface FeastShipment extends OrderHost, OrderStaff {
 
 export const shipments = {
   /** The one of a sub-order, whatever the path says. */
-  detail: post<{logId: Id}, FeastShipment>('/agent/feastShipment/getFeastShipmentList'),
+  detail: post<{logId: Id}, FeastShipment>('/agent/feastShipment/getFeastShipmentList', {
+    items: [],
+  }),
   locking: post<{id: Id; signNum: number}>('/agent/feastShipment/locking'),
   unlock: post<{id: Id}>('/agent/feastShipment/unlock'),
   updateSignNum: post<{id: Id; signNum: number}>('/agent/feastShipment/updateSignNum'),

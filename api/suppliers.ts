@@ -169,12 +169,15 @@ export const agentSupplier = {
   ),
   getSupplierList: post<{factoryName: string; supplierType: number | ''}, RegisteredSupplier[]>(
     '/agent/agentSupplier/getSupplierList',
+    [],
   ),
   getAgentRepositoryList: post<object, AgentRepository[]>(
     '/agent/agentRepository/getAgentRepositoryList',
+    [],
   ),
   getFactoryProductPage: post<PageAsk & {factoryId: Id; productName: string}, Page<FactoryProduct>>(
     '/agent/factoryProduct/getFactoryProductPage',
+    {list: [{imgs: [], units: [], priceOperateLogs: []}]},
   ),
 }
 
@@ -198,5 +201,5 @@ export const factoryAgentSupplier = {
   getAgentList: post<
     {agentName: string; supplierType: ''; latitude: number; longitude: number},
     FoundAgent[]
-  >('/factory/agentSupplier/getAgentList'),
+  >('/factory/agentSupplier/getAgentList', []),
 }

@@ -90,6 +90,7 @@ export interface TakeBillItemStat {
 export const takeBills = {
   previewList: post<{logId: Id}, FeastTakeBill[]>(
     '/agent/feastTakeBill/getPreviewFeastTakeBillList',
+    [{items: []}],
   ),
   /** `pickUpTime` as "YYYY-MM-DD HH:mm:ss". */
   submit: post<{feastTakeBillId: Id; pickUpTime: string}>('/agent/feastTakeBill/submitTakeBill'),

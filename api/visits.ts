@@ -70,11 +70,12 @@ export const visits = {
   /** All at once, nearest first. */
   getAgentVistMerchantCookerList: post<PointAsk & {realName: string}, NearbyCustomer[]>(
     '/agent/vist/getAgentVistMerchantCookerList',
+    [],
   ),
   getCurrentAgentVistDetail: post<
     {agentUserMcId: Id},
     {isVist: boolean; vistItem: VisitRecord | null}
-  >('/agent/vist/getCurrentAgentVistDetail'),
+  >('/agent/vist/getCurrentAgentVistDetail', {vistItem: {imgs: []}}),
   /** Begins a visit. A cook is named by the user id here. */
   vist: post<{agentUserMcId: Id; vistType: number}, {vistItemId: Id}>('/agent/vist/vist'),
   /** Records a visit, also one that nobody has begun. */

@@ -33,7 +33,9 @@ interface IncomeAsk {
 
 /** `userType` is a role number, 1 to 5. */
 export const workbench = {
-  refreshWorkbench: post<{userType: number}, Workbench>('/workbench/refreshWorkbench'),
+  refreshWorkbench: post<{userType: number}, Workbench>('/workbench/refreshWorkbench', {
+    functions: [],
+  }),
   applyCancellation: post<{userType: number}>('/workbench/applyCancellation'),
   myIncomeList: post<IncomeAsk & PageAsk, Page<Income>>('/workbench/myIncomeList'),
   myIncomeSummary: post<IncomeAsk, {orderTotalCount: number; orderTotalAmount: number}>(
