@@ -1,9 +1,7 @@
-import {useFonts} from 'expo-font'
 import {StatusBar} from 'expo-status-bar'
 import {StyleSheet} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
-import {iconFonts} from '@/components/Icon'
 import {Initializer} from '@/core/device/map'
 import {updateBundle} from '@/core/device/updates'
 import {wechat} from '@/core/device/wechat'
@@ -15,8 +13,6 @@ import {RootRouter} from './rootRouter'
 
 /** The root of the app. Nothing outside it is touched before the user's consent. */
 export function Container() {
-  // Screens don't wait for the icons' fonts: an icon appears when its font has come.
-  useFonts(iconFonts)
   useEvent('agree_private_license', setUpOutsideServices)
   return (
     <GestureHandlerRootView style={styles.root}>

@@ -1,18 +1,13 @@
-import {withSession} from '@/models/session'
-import {type Encoding, plugIn} from '@/api/operation'
+import {plugIn} from '@/api/operation'
 import {ApiClient, fileOptions, jsonOptions, requestOptions} from '@/core/ApiClient'
-
-const options: Record<Exclude<Encoding, 'query'>, object> = {
-  form: requestOptions,
-  json: jsonOptions,
-  file: fileOptions,
-}
+import {withSession} from '@/models/session'
 
 /** From here on every operation of `api/` goes through the app's HTTP client. */
 plugIn(({path, encoding}, ask = {}) =>
   withSession(() => {
     if (encoding === 'query') return ApiClient.get(path, {params: ask})
-    const body = encoding === 'json' ? JSON.stringify(ask) : ask
-    return ApiClient.post(path, body, options[encoding])
+    // Named here, the client loads with the first request, and not before the first picture.
+    const options = {form: requestOptions, json: jsonOptions, file: fileOptions}[encoding]
+    return ApiClient.post(path, encoding === 'json' ? JSON.stringify(ask) : ask, options)
   }),
 )

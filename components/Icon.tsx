@@ -2,10 +2,8 @@ import createIconSet from '@expo/vector-icons/createIconSet'
 import FontAwesome from '@expo/vector-icons/FontAwesome'
 import glyphs from '@/assets/fonts/Ionicons4.json'
 
+/** Each set loads its font with the first icon that is drawn; until then the icon's place is empty. */
 const Ionicons = createIconSet(glyphs, 'Ionicons4', require('@/assets/fonts/Ionicons4.ttf'))
-
-/** The fonts behind the icons, loaded when the app starts. */
-export const iconFonts = {...Ionicons.font, ...FontAwesome.font}
 
 export type IconName = keyof typeof glyphs
 export type AwesomeName = keyof typeof FontAwesome.glyphMap
