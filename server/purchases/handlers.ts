@@ -24,7 +24,7 @@ import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
 import {type GoodsReturn, type PurchaseLine, purchasesOf, receive, ship, typeOf} from './records'
 import {decide, sendBack} from './returns'
-import {shippedLines, showShipped, sumShipped} from './shipped'
+import {productIdOf, shippedLines, showShipped, sumShipped} from './shipped'
 import {showPurchase, showReturn} from './views'
 
 type Worker = AgentWorker | FactoryWorker
@@ -144,7 +144,7 @@ const factoryHandlers: Handler[] = [
   ),
   signedInAs('factory', factoryAgentOrder.getShippedItems, (ask, worker, world) => {
     const id = need(ask, 'factoryProductId')
-    const found = shippedLines(world, worker).filter(({line}) => String(line.product?.id) === id)
+    const found = shippedLines(world, worker).filter(({line}) => String(productIdOf(line)) === id)
     return pageOf(found.map(showShipped), ask)
   }),
   signedInAs('factory', factoryAgentOrder.updateCheckFlag, (ask, worker, world) => {

@@ -12,7 +12,7 @@ import {feastOrders} from '../feastOrders/records'
 import {draftPurchase, submit} from '../takeBills/procuring'
 import {testPlatform} from '../testPlatform'
 import {balanceDesk} from './desk'
-import {purchases} from './records'
+import {purchases, ship} from './records'
 
 const ok = {code: 200}
 const page = {page: 1, pageSize: 30}
@@ -117,6 +117,20 @@ test('a bill over all that was received goes back and forth until it is paid', a
   expect(await newest()).toMatchObject({status: BalanceStatus.settled, actualAmount: 700.5})
   const {data: settled} = await agent(agentOrder.getDetail, ask)
   expect(settled).toMatchObject({status: 20, factoryBalance: {}})
+})
+
+test('sums of what was sent lead to its lines, also of goods that the supplier does not list', async () => {
+  const {factory, order} = setUp()
+  const productName = '手工米粉'
+  Object.assign(order.lines[0], {productName, product: undefined})
+  ship(order)
+  const all = {page: 1, pageSize: 999}
+  const {data: sums} = await factory(factoryAgentOrder.sumShipped, all)
+  const {factoryProductId} = sums.list.find(sum => sum.productName === productName)!
+  const ask = {...all, factoryProductId}
+  expect(await factory(factoryAgentOrder.getShippedItems, ask)).toMatchObject({
+    data: {list: [{productName, orderNo: order.orderNo}]},
+  })
 })
 
 test('what is bought for a take bill stands at its supplier, whose shipping moves the bill on', async () => {

@@ -1,3 +1,4 @@
+import type {Id} from '@/api/common'
 import {PurchaseStatus, type ShippedItem, type ShippedSum} from '@/api/purchaseOrders'
 import {inHundredths} from '@/core/money'
 import type {FactoryWorker} from '../factories/records'
@@ -17,6 +18,9 @@ export const shippedLines = (world: World, worker: FactoryWorker): Shipped[] =>
     .filter(({orderStatus}) => sent.includes(orderStatus))
     .flatMap(order => order.lines.map(line => ({order, line})))
 
+/** What a supplier hasn't got in his list goes by its name. */
+export const productIdOf = ({product, productName}: PurchaseLine): Id => product?.id ?? productName
+
 const amountOf = ({line}: Shipped) => costOf([line], ({sendCount}) => sendCount!)
 
 /** What each agent has been sent of each product, unit by unit. */
@@ -32,7 +36,7 @@ export function sumShipped(world: World, worker: FactoryWorker): ShippedSum[] {
     const sum = (valueOf: (each: Shipped) => number) =>
       inHundredths(group.reduce((total, each) => total + valueOf(each), 0))
     return {
-      factoryProductId: line.product?.id ?? '',
+      factoryProductId: productIdOf(line),
       productName: line.productName,
       agentName: order.supplier.agent.agentName,
       count: sum(each => each.line.sendCount!),
