@@ -33,7 +33,15 @@ const dueFor = (entry: Entry): number =>
 /** When it came to count. */
 const timeOf = (entry: Entry): string => (isReturn(entry) ? entry.auditTime! : entry.signTime!)
 
-/** What two sides have still to settle up to a moment, the oldest first. */
+const amountOf = (entries: Entry[]) =>
+  inHundredths(entries.reduce((sum, entry) => sum + dueFor(entry), 0))
+
+const byTime = (a: Entry, b: Entry) => timeOf(a).localeCompare(timeOf(b))
+
+/**
+ * What the bill is about that two sides get at a moment, the oldest first. Nobody pays less than
+ * nothing: goods that went back wait for a bill that they can be taken off.
+ */
 export function openEntries(
   world: World,
   agent: Agent,
@@ -43,10 +51,14 @@ export function openEntries(
   const bought = purchases(world).filter(
     ({supplier}) => supplier.agent === agent && supplier.factoryId === factory.id,
   )
+  const isOpen = (entry: Entry) => !entry.balance && timeOf(entry) <= endTime
   const received = bought.filter(({orderStatus}) => orderStatus === PurchaseStatus.received)
-  return [...received, ...bought.flatMap(({returns}) => returns.filter(isAgreed))]
-    .filter(entry => !entry.balance && timeOf(entry) <= endTime)
-    .sort((a, b) => timeOf(a).localeCompare(timeOf(b)))
+  const entries: Entry[] = received.filter(isOpen)
+  const returns = bought.flatMap(order => order.returns.filter(isAgreed)).filter(isOpen)
+  for (const back of returns.sort(byTime)) {
+    if (amountOf([...entries, back]) >= 0) entries.push(back)
+  }
+  return entries.sort(byTime)
 }
 
 /** Draws up the bill over all that two sides have still to settle. */
@@ -61,7 +73,7 @@ export function drawUp(world: World, agent: Agent, factory: Factory, end = new D
     balanceType: BalanceType.period,
     startTime: `${timeOf(entries[0]).slice(0, 10)} 00:00:00`,
     endTime,
-    amount: inHundredths(entries.reduce((sum, entry) => sum + dueFor(entry), 0)),
+    amount: amountOf(entries),
     actualAmount: null,
     status: BalanceStatus.open,
     payWay: 10,

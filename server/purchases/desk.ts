@@ -43,7 +43,10 @@ export const returnDesk: DeskSection = {
         text: `${back.refundNo} ${back.purchase.supplier.factoryName}`,
         actions: {
           退款成功: () => void (back.refundStatus = ReturnStatus.refunded),
-          退款失败: () => void (back.refundStatus = ReturnStatus.failed),
+          // What has been taken off a bill has been paid back.
+          ...(!back.balance && {
+            退款失败: () => void (back.refundStatus = ReturnStatus.failed),
+          }),
         },
       })),
 }

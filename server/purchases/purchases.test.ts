@@ -7,12 +7,14 @@ import {
   ReturnStatus,
 } from '@/api/purchaseOrders'
 import {TakeStatus} from '@/core/codes'
+import {inHundredths} from '@/core/money'
 import {factoryProducts} from '../factories/records'
 import {feastOrders} from '../feastOrders/records'
 import {draftPurchase, submit} from '../takeBills/procuring'
 import {testPlatform} from '../testPlatform'
-import {balanceDesk} from './desk'
-import {purchases, ship} from './records'
+import {balanceDesk, returnDesk} from './desk'
+import {purchase, purchases, receive, ship, signAmountOf} from './records'
+import {decide, refundAmountOf, sendBack} from './returns'
 
 const ok = {code: 200}
 const page = {page: 1, pageSize: 30}
@@ -117,6 +119,34 @@ test('a bill over all that was received goes back and forth until it is paid', a
   expect(await newest()).toMatchObject({status: BalanceStatus.settled, actualAmount: 700.5})
   const {data: settled} = await agent(agentOrder.getDetail, ask)
   expect(settled).toMatchObject({status: 20, factoryBalance: {}})
+})
+
+test('returns wait for a bill that they can be taken off, and then their refund cannot fail', () => {
+  const {world, order} = setUp()
+  const actionsOn = (text: string) =>
+    [returnDesk, balanceDesk]
+      .flatMap(({items}) => items(world))
+      .find(item => item.text.includes(text))?.actions ?? {}
+  const draw = () => actionsOn('衡南县服务中心 – 湘江食品厂').出账?.()
+  ship(order)
+  receive(order)
+  draw()
+
+  const back = sendBack(order, [{line: order.lines[0], refundCount: 1}])
+  decide(back, ReturnStatus.approved)
+  draw()
+  expect(back.balance).toBe(null)
+  expect(Object.keys(actionsOn(back.refundNo))).toEqual(['退款成功', '退款失败'])
+
+  const next = purchase(world, {supplier: order.supplier, pickUpTime: null, goods: order.lines})
+  ship(next)
+  receive(next)
+  draw()
+  expect(back.balance).toMatchObject({
+    amount: inHundredths(signAmountOf(next)! - refundAmountOf(back)),
+    entries: expect.arrayContaining([next, back]),
+  })
+  expect(Object.keys(actionsOn(back.refundNo))).toEqual(['退款成功'])
 })
 
 test('sums of what was sent lead to its lines, also of goods that the supplier does not list', async () => {
