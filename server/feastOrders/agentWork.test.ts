@@ -98,6 +98,8 @@ test('goods are taken off as long as nobody has bought them', async () => {
 
   const tooMuch = {id: other.id, subtractCount: other.count + 1}
   expect(await reduce({id: line.id, subtractCount: 2}, tooMuch)).not.toMatchObject(ok)
+  const all = {id: line.id, subtractCount: line.count}
+  expect(await reduce(all, all)).toMatchObject({msg: '商品重复'})
   expect(show().amount).toBe(amount)
 
   expect(await reduce({id: line.id, subtractCount: 2})).toMatchObject(ok)
@@ -154,3 +156,25 @@ test('signed goods are given back in one of their sales units, and no more than 
   const returned = {returnCount: 7, refundFeastProductUnitName: '瓶'}
   expect(orderItems.find(item => item.id === id)).toMatchObject(returned)
 })
+
+test.each([
+  ['a part of a bottle', '瓶', 1.2, [0.1, 0.2, 0.8, 0.1], '瓶'],
+  ['a bottle of a box', '箱', 1, [1, 1, 1, 1, 1, 1], '瓶'],
+])(
+  'the last of what was signed for goes back, too: %s',
+  async (_, unitName, signCount, ...rest) => {
+    const [counts, backUnit] = rest
+    const {world, order, show, manager} = openOrder(OrderStatus.signed)
+    const {units} = products(world).find(({name}) => name === '椰子汁')!
+    const line = order.subOrders[0].lines.find(({productName}) => productName === '椰子汁')!
+    Object.assign(line, {unitName, signCount})
+    const unit = units.find(each => each.unitName === backUnit)!
+    const giveBack = (returnCount: number) => {
+      const orderItems = [{id: line.id, returnCount, refundFeastProductUnitId: unit.id}]
+      return manager(api.refundApiV2, {id: order.id, orderItems})
+    }
+    for (const count of counts) expect(await giveBack(count)).toMatchObject(ok)
+    expect(show().orderItems.find(({id}) => id === line.id)!.returnCount).toBe(signCount)
+    expect(await giveBack(0.01)).not.toMatchObject(ok)
+  },
+)

@@ -19,7 +19,7 @@ import {
   type KeptFeastOrder,
   type Line,
   move,
-  returnCountOf,
+  returnedOf,
   type SubOrder,
 } from './records'
 
@@ -73,6 +73,11 @@ export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[])
   if (!isOpen || !reducible.has(order.orderStatus)) {
     throw refuse('订单当前状态不能减单')
   }
+/** Of a line that is named twice, more could be taken than there is. */
+function checkOnce(parts: Part[]) {
+  if (new Set(parts.map(({id}) => String(id))).size < parts.length) throw refuse('商品重复')
+}
+
   const isBought = (line: Line) =>
     subOrder.shipment !== null ||
     subOrder.bills.some(
@@ -81,6 +86,7 @@ export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[])
     )
   const reductions = parts.map(({id, count}) => {
     const line = find(subOrder.lines, id, '商品')
+  checkOnce(parts)
     if (isBought(line)) throw refuse(`${line.productName}已确认提货，不能减货`)
     if (count > line.count) throw refuse(`${line.productName}最多减${line.count}${line.unitName}`)
     return {line, count}
@@ -104,11 +110,15 @@ export function takeBack(world: World, order: KeptFeastOrder, parts: (Part & {un
     const unit = find(units, unitId, '退货单位')
     const own = units.find(({unitName}) => unitName === line.unitName)!
     const returned = {from: line, count: (count * unit.convertRate) / own.convertRate}
-    if ((returnCountOf(order, line) ?? 0) + returned.count > (line.signCount ?? 0)) {
+    // Parts of a box are no round numbers, but the bottles in it are.
+    const inSmallest = (quantity: number) => inHundredths(quantity * own.convertRate)
+    const total = returnedOf(order, line) + returned.count
+    if (inSmallest(total) > inSmallest(line.signCount ?? 0)) {
       throw refuse(`${line.productName}的退货数超过了签收数`)
     }
     // Who has paid less than today's price, as platinum stores do, gets as much less back.
     const paidRate = own.price > 0 ? line.price / own.price : 1
+  checkOnce(parts)
     const price = inHundredths(unit.price * paidRate)
     return {...line, returned, count, price, productUnitName: unit.unitName}
   })

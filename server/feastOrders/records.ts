@@ -248,13 +248,11 @@ export function staffOf(world: World, {handlePerson, distributorName}: KeptFeast
 const returnedLines = ({subOrders}: KeptFeastOrder) =>
   subOrders.filter(({operateType}) => operateType === LogType.returned).flatMap(({lines}) => lines)
 
-/** How much of a delivered line has been taken back, in its own unit. */
-export function returnCountOf(order: KeptFeastOrder, line: Line): number | null {
-  const counts = returnedLines(order)
+/** How much of a delivered line has been taken back, in its own unit: a bottle is part of a box. */
+export const returnedOf = (order: KeptFeastOrder, line: Line): number =>
+  returnedLines(order)
     .filter(({returned}) => returned?.from === line)
-    .map(({returned}) => returned!.count)
-  return counts.length > 0 ? counts.reduce((sum, count) => sum + count) : null
-}
+    .reduce((sum, {returned}) => sum + returned!.count, 0)
 
 const isSettled = ({orderStatus}: KeptFeastOrder) =>
   orderStatus === OrderStatus.done || orderStatus === OrderStatus.settled
@@ -265,7 +263,7 @@ function showItem(order: KeptFeastOrder, line: Line): FeastOrderItem {
     ...rest,
     shippedCount: shipmentNum,
     sendFeastProductUnitName: line.unitName,
-    returnCount: returnCountOf(order, line),
+    returnCount: inHundredths(returnedOf(order, line)) || null,
     refundFeastProductUnitName: line.unitName,
     settleCount: isSettled(order) ? line.count : null,
     settleFeastProductUnitName: line.unitName,
