@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import type {Id} from '@/api/common'
 import {Card} from '@/components/Card'
 import {color, font, gap} from '@/components/theme'
+import {SalesType} from '@/core/codes'
 import {GoodsLine, GoodsPicture} from '../goods/GoodsLine'
 
 interface OrderWithGoodsProps {
@@ -15,6 +16,8 @@ interface OrderWithGoodsProps {
     count: number
     /** With its sign or unit. */
     price: string
+    /** Left out where there are no gifts. */
+    salesType?: number
   }[]
   /** What it comes to, and what can be done with it. */
   children: ReactNode
@@ -24,11 +27,12 @@ interface OrderWithGoodsProps {
 export const OrderWithGoods = ({title, lines, children}: OrderWithGoodsProps) => (
   <Card>
     <Text style={styles.title}>{title}</Text>
-    {lines.map(({id, imgUrl, productName, unitName, count, price}) => (
+    {lines.map(({id, imgUrl, productName, unitName, count, price, salesType}) => (
       <GoodsLine
         key={id}
         picture={<GoodsPicture url={imgUrl} size={70} isFull />}
         name={productName}
+        isGift={salesType === SalesType.gift}
         facts={[`单位：${unitName}`, `X${count}`]}
       >
         <Text style={styles.price}>{price}</Text>

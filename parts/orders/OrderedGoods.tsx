@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native'
 import type {Id} from '@/api/common'
 import {color, font, gap} from '@/components/theme'
+import {SalesType} from '@/core/codes'
 import {money} from '@/core/money'
 import {GoodsLine, GoodsPicture} from '../goods/GoodsLine'
 
@@ -12,6 +13,8 @@ interface OrderedGoodsProps {
       productName: string
       price: number
       count: number
+      /** Left out where there are no gifts. */
+      salesType?: number
     }[]
     amount: number
     /** Left out where no deposit is asked for. */
@@ -28,11 +31,12 @@ export function OrderedGoods({order, write = inYuan}: OrderedGoodsProps) {
   const {orderItems, amount, depositAmount} = order
   return (
     <>
-      {orderItems?.map(({id, prodImgUrl, productName, price, count}) => (
+      {orderItems?.map(({id, prodImgUrl, productName, price, count, salesType}) => (
         <GoodsLine
           key={id}
           picture={<GoodsPicture url={prodImgUrl} size={60} isFull />}
           name={productName}
+          isGift={salesType === SalesType.gift}
           facts={[
             <Text key="price" style={styles.price}>
               {write(price)}

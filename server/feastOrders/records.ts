@@ -210,6 +210,9 @@ function worth(lines: Line[], quantity: 'count' | 'shipmentNum' | 'signCount'): 
 const isApproved = ({operateStatus}: SubOrder) => operateStatus === LogStatus.approved
 
 /** The sub-orders whose goods are delivered. */
+/** What lines cost as they were ordered. */
+export const amountOf = (lines: Line[]) => worth(lines, 'count') ?? 0
+
 export const isDelivery = (subOrder: SubOrder) =>
   isApproved(subOrder) &&
   (subOrder.operateType === LogType.initial || subOrder.operateType === LogType.added)
@@ -271,7 +274,7 @@ function showItem(order: KeptFeastOrder, line: Line): FeastOrderItem {
 }
 
 const amountsOf = (lines: Line[]) => ({
-  amount: worth(lines, 'count') ?? 0,
+  amount: amountOf(lines),
   sendAmount: worth(lines, 'shipmentNum'),
   signAmount: worth(lines, 'signCount'),
 })

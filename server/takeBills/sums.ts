@@ -1,7 +1,7 @@
 import type {TakeBillItemStat, TakeBillProductStat} from '@/api/takeBills'
-import {TakeStatus} from '@/core/codes'
-import {inHundredths, lineTotal, totalOf} from '@/core/money'
-import {type KeptFeastOrder, staffOf, type TakeBill} from '../feastOrders/records'
+import {TakeStatus, workable} from '@/core/codes'
+import {inHundredths, lineTotal} from '@/core/money'
+import {amountOf, type KeptFeastOrder, staffOf, type TakeBill} from '../feastOrders/records'
 import {categories, products} from '../goods/records'
 import {find} from '../requests'
 import type {World} from '../world'
@@ -12,9 +12,10 @@ interface Billed {
   item: TakeBill['items'][number]
 }
 
-/** All lines of the confirmed take bills of orders. */
+/** All lines of the confirmed take bills of orders; those that were called off need nothing. */
 export const billedOf = (orders: KeptFeastOrder[]): Billed[] =>
   orders
+    .filter(({orderStatus}) => workable.has(orderStatus))
     .flatMap(({subOrders}) => subOrders.flatMap(({bills}) => bills))
     .filter(({takeStatus}) => takeStatus !== TakeStatus.preview)
     .flatMap(bill => bill.items.map(item => ({bill, item})))
@@ -37,7 +38,7 @@ export function sumByProduct(world: World, orders: KeptFeastOrder[]): TakeBillPr
         lines.reduce((sum, line) => sum + inMainUnit(world, line, line.count), 0),
       ),
       productUnitName: mainUnit.unitName,
-      orderLogItemAmount: totalOf(lines),
+      orderLogItemAmount: amountOf(lines),
       orderLogCount: new Set(billed.map(({bill}) => bill.order)).size,
       agentRepositoryProductCount: stock,
       agentRepositoryProductAmount: lineTotal(stock, mainUnit.buyingPrice),
@@ -61,7 +62,7 @@ export function showSummed(world: World, {bill, item}: Billed): TakeBillItemStat
     count: line.count,
     productUnitName: line.unitName,
     agentRepositoryProductPrice: unitOf(world, line).buyingPrice,
-    orderLogItemAmount: lineTotal(line.count, line.price),
+    orderLogItemAmount: amountOf([line]),
     takeStatus,
     checkFlag: item.checkFlag,
   }
