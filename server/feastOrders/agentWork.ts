@@ -16,6 +16,7 @@ import type {World} from '../world'
 import {
   addSubOrder,
   deliveriesOf,
+  followGoods,
   type KeptFeastOrder,
   type Line,
   move,
@@ -65,6 +66,11 @@ interface Part {
   count: number
 }
 
+/** Of a line that is named twice, more could be taken than there is. */
+function checkOnce(parts: Part[]) {
+  if (new Set(parts.map(({id}) => String(id))).size < parts.length) throw refuse('商品重复')
+}
+
 /** Takes goods off a sub-order that nobody has bought yet; a sub-order of its own tells of it. */
 export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[]) {
   const {operateType, operateStatus} = subOrder
@@ -73,11 +79,7 @@ export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[])
   if (!isOpen || !reducible.has(order.orderStatus)) {
     throw refuse('订单当前状态不能减单')
   }
-/** Of a line that is named twice, more could be taken than there is. */
-function checkOnce(parts: Part[]) {
-  if (new Set(parts.map(({id}) => String(id))).size < parts.length) throw refuse('商品重复')
-}
-
+  checkOnce(parts)
   const isBought = (line: Line) =>
     subOrder.shipment !== null ||
     subOrder.bills.some(
@@ -86,7 +88,6 @@ function checkOnce(parts: Part[]) {
     )
   const reductions = parts.map(({id, count}) => {
     const line = find(subOrder.lines, id, '商品')
-  checkOnce(parts)
     if (isBought(line)) throw refuse(`${line.productName}已确认提货，不能减货`)
     if (count > line.count) throw refuse(`${line.productName}最多减${line.count}${line.unitName}`)
     return {line, count}
@@ -98,11 +99,16 @@ function checkOnce(parts: Part[]) {
   )
   reduced.operateStatus = LogStatus.approved
   for (const {line, count} of reductions) line.count = inHundredths(line.count - count)
+  // What is gone must not wait to be bought.
+  for (const bill of subOrder.bills) bill.items = bill.items.filter(({line}) => line.count > 0)
+  subOrder.bills = subOrder.bills.filter(({items}) => items.length > 0)
+  followGoods(order)
 }
 
 /** Takes goods back after they were signed for, each in a sales unit of its product. */
 export function takeBack(world: World, order: KeptFeastOrder, parts: (Part & {unitId: Id})[]) {
   if (!returnable.has(order.orderStatus)) throw refuse('订单当前状态不能退货')
+  checkOnce(parts)
   const delivered = deliveriesOf(order).flatMap(({lines}) => lines)
   const goods = parts.map(({id, count, unitId}) => {
     const line = find(delivered, id, '商品')
@@ -118,7 +124,6 @@ export function takeBack(world: World, order: KeptFeastOrder, parts: (Part & {un
     }
     // Who has paid less than today's price, as platinum stores do, gets as much less back.
     const paidRate = own.price > 0 ? line.price / own.price : 1
-  checkOnce(parts)
     const price = inHundredths(unit.price * paidRate)
     return {...line, returned, count, price, productUnitName: unit.unitName}
   })

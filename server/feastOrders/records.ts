@@ -207,12 +207,12 @@ function worth(lines: Line[], quantity: 'count' | 'shipmentNum' | 'signCount'): 
   return totalOf(goods.map(line => ({count: line[quantity]!, price: line.price})))
 }
 
-const isApproved = ({operateStatus}: SubOrder) => operateStatus === LogStatus.approved
-
-/** The sub-orders whose goods are delivered. */
 /** What lines cost as they were ordered. */
 export const amountOf = (lines: Line[]) => worth(lines, 'count') ?? 0
 
+const isApproved = ({operateStatus}: SubOrder) => operateStatus === LogStatus.approved
+
+/** The sub-orders whose goods are delivered. */
 export const isDelivery = (subOrder: SubOrder) =>
   isApproved(subOrder) &&
   (subOrder.operateType === LogType.initial || subOrder.operateType === LogType.added)
@@ -222,13 +222,25 @@ export const deliveriesOf = ({subOrders}: KeptFeastOrder) => subOrders.filter(is
 export const shipmentStatusOf = ({signTime}: Shipment) =>
   signTime ? ShipmentStatus.signed : ShipmentStatus.sent
 
-/** All goods have left for the family, whoever brings them. */
-export const isSent = ({bills, shipment}: SubOrder) =>
-  shipment !== null ||
-  (bills.length > 0 &&
-    bills.every(
-      ({takeStatus: status}) => status === TakeStatus.toPickUp || status === TakeStatus.taken,
-    ))
+/** What has not been taken off again. */
+const wantedOf = ({lines}: SubOrder) => lines.filter(({count}) => count > 0)
+
+const hasLeft = ({shipmentNum}: Line) => shipmentNum !== null
+
+/** All goods have left for the family, whoever brings them; also where none are wanted any more. */
+export const isSent = (subOrder: SubOrder) => wantedOf(subOrder).every(hasLeft)
+
+function isOnItsWay(order: KeptFeastOrder) {
+  const wanted = deliveriesOf(order).flatMap(wantedOf)
+  return wanted.length > 0 && wanted.every(hasLeft)
+}
+
+/** A paid order reads shipped once its goods are on their way. An unpaid one stays payable. */
+export function followGoods(order: KeptFeastOrder) {
+  const {toPickUp, toShip, shipped} = OrderStatus
+  const isWaiting = order.orderStatus === toPickUp || order.orderStatus === toShip
+  if (isWaiting && isOnItsWay(order)) move(order, shipped)
+}
 
 function takeStatusOf({bills}: SubOrder): number | null {
   const statuses = bills.map(({takeStatus}) => takeStatus)
@@ -378,6 +390,9 @@ export function depositOf(world: World, payer: Account, orderId: string): Due {
   return {
     amount: order.depositAmount ?? 0,
     isOpen: () => order.orderStatus === OrderStatus.unpaid,
-    onPaid: () => move(order, OrderStatus.toShip),
+    onPaid() {
+      move(order, OrderStatus.toShip)
+      followGoods(order)
+    },
   }
 }

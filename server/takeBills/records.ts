@@ -1,14 +1,12 @@
 import type {Id} from '@/api/common'
 import type {FeastTakeBill} from '@/api/takeBills'
-import {hasMeetingPlace, OrderStatus, TakeStatus} from '@/core/codes'
+import {hasMeetingPlace, TakeStatus} from '@/core/codes'
 import {
   type CountedItem,
-  deliveriesOf,
+  followGoods,
   isDelivery,
-  isSent,
   type KeptFeastOrder,
   type Line,
-  move,
   showBilled,
   type SubOrder,
   type TakeBill,
@@ -53,13 +51,11 @@ export function split(world: World, order: KeptFeastOrder, subOrder: SubOrder) {
 
 /** A bill's goods have left their supplier. */
 export function send(bill: TakeBill) {
-  const {order, items} = bill
   bill.takeStatus = TakeStatus.toPickUp
-  for (const item of items) {
+  for (const item of bill.items) {
     item.realCount = item.line.shipmentNum = item.procured ?? item.line.count
   }
-  const isWaiting = order.orderStatus < OrderStatus.shipped
-  if (isWaiting && deliveriesOf(order).every(isSent)) move(order, OrderStatus.shipped)
+  followGoods(bill.order)
 }
 
 /** Somebody has taken over what he counted, or else all that was sent. */

@@ -3,6 +3,7 @@ import {OrderStatus, TakeStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {
   deliveriesOf,
+  followGoods,
   isSent,
   type KeptFeastOrder,
   move,
@@ -17,10 +18,13 @@ import {newId, type World} from '../world'
 import {take} from './records'
 
 /** The platform sends what nobody buys by take bills. */
-export const isShippable = (order: KeptFeastOrder) =>
-  deliveriesOf(order).every(({bills}) =>
-    bills.every(({takeStatus}) => takeStatus === TakeStatus.preview),
+export function isShippable(order: KeptFeastOrder) {
+  const deliveries = deliveriesOf(order)
+  const bills = deliveries.flatMap(subOrder => subOrder.bills)
+  return (
+    !deliveries.every(isSent) && bills.every(({takeStatus}) => takeStatus === TakeStatus.preview)
   )
+}
 
 /** Sends all goods of an order to the family that have not left yet. */
 export function ship(order: KeptFeastOrder) {
@@ -34,7 +38,7 @@ export function ship(order: KeptFeastOrder) {
       items: subOrder.lines.map(line => ({id: newId(), line, signCount: null, checkFlag: 0})),
     }
   }
-  move(order, OrderStatus.shipped)
+  followGoods(order)
 }
 
 /** Somebody has taken over what he counted of a shipment, or else all of it. */
