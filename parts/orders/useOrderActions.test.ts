@@ -85,3 +85,9 @@ test('an order is not cancelled by who has gone on to pay for it', async () => {
   expect(toast.info).toHaveBeenCalledWith('订单已取消', 2)
   expect(order.reload).toHaveBeenCalledTimes(1)
 })
+
+test('who can’t cancel an order any more hears why', async () => {
+  const actions = openOrder({'/feast/cancelOrder': 400})
+  await act(() => actions.current.cancel(7))
+  expect(toast.fail).toHaveBeenCalledWith('未收到付款')
+})

@@ -4,7 +4,7 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
-import {TakeStatus} from '@/core/codes'
+import {TakeStatus, workable} from '@/core/codes'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
@@ -32,7 +32,8 @@ export function ProcureButton({bill, subOrder, callback, navigation}: ProcureBut
     },
     {on: subOrder},
   )
-  if (bill.takeStatus !== TakeStatus.toBuy) return null
+  const isOpen = workable.has(subOrder.data!.orderStatus)
+  if (!isOpen || bill.takeStatus !== TakeStatus.toBuy) return null
 
   const isStocked = Boolean(bill.repositoryId)
   const ask = async () => {

@@ -6,7 +6,7 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
-import {LogStatus, LogType, OrderStatus} from '@/core/codes'
+import {LogStatus, LogType, reducible, workable} from '@/core/codes'
 import {alert, confirm, prompt} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
@@ -64,9 +64,13 @@ export function SubOrderWork(props: SubOrderWorkProps) {
     if (await confirm({title: '提示', message: '是否生成预览提货单', verb: '生成'})) await split()
   }
 
-  const isInAudit = operateType === LogType.added && operateStatus === LogStatus.inAudit
-  const canSplit = isDelivery && operateStatus === LogStatus.approved && !takeStatus
-  const canReduce = isDelivery && orderStatus < OrderStatus.done
+  const isWorkable = workable.has(orderStatus)
+  const canAudit =
+    isWorkable && operateType === LogType.added && operateStatus === LogStatus.inAudit
+  const hasGoods = subOrder.feastOrderLogItems?.some(({count}) => count > 0)
+  const canSplit =
+    isWorkable && isDelivery && operateStatus === LogStatus.approved && !takeStatus && hasGoods
+  const canReduce = isDelivery && reducible.has(orderStatus)
   return (
     <>
       <SubOrderCard subOrder={subOrder}>
@@ -80,7 +84,7 @@ export function SubOrderWork(props: SubOrderWorkProps) {
           </InfoRow>
         )}
       </SubOrderCard>
-      {isInAudit && (
+      {canAudit && (
         <View style={styles.audit}>
           <MainButton text="审核拒绝" isPlain style={styles.button} onPress={() => void reject()} />
           <MainButton text="审核通过" style={styles.button} onPress={() => void approve()} />

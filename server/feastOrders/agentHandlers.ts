@@ -45,13 +45,10 @@ export const agentOrderHandlers: Handler[] = [
       feastTakeBills: subOrder.bills.map(showBill),
     }
   }),
-  signedInAs('agent', api.auditAddLog, (ask, worker, world) =>
-    audit(
-      subOrderOf(world, 'agent', worker, need(ask, 'feastOrderLogId')).subOrder,
-      numberOf(ask, 'operateStatus'),
-      textOf(ask, 'rejectReason'),
-    ),
-  ),
+  signedInAs('agent', api.auditAddLog, (ask, worker, world) => {
+    const {order, subOrder} = subOrderOf(world, 'agent', worker, need(ask, 'feastOrderLogId'))
+    audit(order, subOrder, numberOf(ask, 'operateStatus'), textOf(ask, 'rejectReason'))
+  }),
   signedInAs('agent', api.subtract, (ask, worker, world) => {
     const {order, subOrder} = subOrderOf(world, 'agent', worker, need(ask, 'id'))
     const parts = listOf(ask, 'feastOrderLogItems').map(item => ({

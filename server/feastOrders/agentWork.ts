@@ -15,6 +15,7 @@ import {find, refuse} from '../requests'
 import type {World} from '../world'
 import {
   addSubOrder,
+  checkWorkable,
   deliveriesOf,
   followGoods,
   type KeptFeastOrder,
@@ -50,7 +51,13 @@ export function settle(order: KeptFeastOrder, by: AgentWorker, realAmount: numbe
 }
 
 /** Decides whether goods that somebody wants to add become part of the order. */
-export function audit(subOrder: SubOrder, status: number, rejectReason: string) {
+export function audit(
+  order: KeptFeastOrder,
+  subOrder: SubOrder,
+  status: number,
+  rejectReason: string,
+) {
+  checkWorkable(order)
   const {operateType, operateStatus} = subOrder
   if (operateType !== LogType.added || operateStatus !== LogStatus.inAudit) {
     throw refuse('该子单不在待审核状态')

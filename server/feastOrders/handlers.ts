@@ -1,17 +1,20 @@
 import {feast as api} from '@/api/feast'
 import {type FeastOrder, feastOrders as ordersApi} from '@/api/feastOrders'
-import {cancellable, OrderStatus} from '@/core/codes'
+import {PurchaseStatus} from '@/api/purchaseOrders'
+import {OrderStatus} from '@/core/codes'
 import type {PageAsk} from '@/core/reply'
 import {partnerIn} from '../partners'
 import {purchases} from '../purchases/records'
-import {find, need, numberOf, pageOf, refuse, type Wire} from '../requests'
+import {find, need, numberOf, pageOf, type Wire} from '../requests'
 import {type Handler, signedIn, signedInAs} from '../service'
 import {billHandlers} from '../takeBills/handlers'
+import {callOff} from '../takeBills/procuring'
 import {shipmentHandlers} from '../takeBills/shipmentHandlers'
 import type {World} from '../world'
 import {agentOrderHandlers} from './agentHandlers'
 import {openedBetween} from './openedBetween'
 import {
+  checkCancellable,
   type KeptFeastOrder,
   move,
   ordersOf,
@@ -54,7 +57,10 @@ const following = (role: 'agent' | 'merchant' | 'cook') => [
 /** How often goods were bought for an order, and how often they were sent. */
 const progressOf = (world: World, {orderNo, feastOrderLogs}: FeastOrder) => ({
   shipmentCount: feastOrderLogs.filter(({shipmentId}) => shipmentId).length,
-  purchaseCount: purchases(world).filter(({feast}) => feast?.orderNo === orderNo).length,
+  purchaseCount: purchases(world).filter(
+    ({feast, orderStatus}) =>
+      feast?.orderNo === orderNo && orderStatus !== PurchaseStatus.cancelled,
+  ).length,
 })
 
 export const feastOrderHandlers: Handler[] = [
@@ -74,7 +80,8 @@ export const feastOrderHandlers: Handler[] = [
   }),
   signedIn(api.cancelOrder, (ask, account, world) => {
     const order = find(ordersOf(world, 'cust', account), need(ask, 'orderId'), '订单')
-    if (!cancellable.has(order.orderStatus)) throw refuse('订单当前状态不能取消')
+    checkCancellable(order)
+    order.subOrders.flatMap(({bills}) => bills).forEach(callOff)
     move(order, OrderStatus.cancelled)
   }),
   ...following('agent'),

@@ -3,13 +3,16 @@ import type {Id} from '@/api/common'
 import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from '@/api/feastOrders'
 import type {BilledGoods, FeastTakeBillItem} from '@/api/takeBills'
 import {
+  cancellable,
   LogStatus,
   LogType,
   OrderStatus,
+  orderStatusMap,
   SalesType,
   ShipmentStatus,
   SubOrderTakeStatus,
   TakeStatus,
+  workable,
 } from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {inHundredths, totalOf} from '@/core/money'
@@ -222,6 +225,11 @@ export const deliveriesOf = ({subOrders}: KeptFeastOrder) => subOrders.filter(is
 export const shipmentStatusOf = ({signTime}: Shipment) =>
   signTime ? ShipmentStatus.signed : ShipmentStatus.sent
 
+/** Whoever audits, buys, moves or sends an order's goods asks this first. */
+export function checkWorkable({orderStatus}: KeptFeastOrder) {
+  if (!workable.has(orderStatus)) throw refuse(`订单${orderStatusMap[orderStatus]}，不能操作`)
+}
+
 /** What has not been taken off again. */
 const wantedOf = ({lines}: SubOrder) => lines.filter(({count}) => count > 0)
 
@@ -240,6 +248,15 @@ export function followGoods(order: KeptFeastOrder) {
   const {toPickUp, toShip, shipped} = OrderStatus
   const isWaiting = order.orderStatus === toPickUp || order.orderStatus === toShip
   if (isWaiting && isOnItsWay(order)) move(order, shipped)
+}
+
+/** The family can call an order off until its goods have left, or some have been signed for. */
+export function checkCancellable(order: KeptFeastOrder) {
+  if (!cancellable.has(order.orderStatus)) throw refuse('订单当前状态不能取消')
+  const isSignedFor = ({lines}: SubOrder) => lines.some(({signCount}) => signCount !== null)
+  if (isOnItsWay(order) || order.subOrders.some(isSignedFor)) {
+    throw refuse('商品已发出，不能取消订单')
+  }
 }
 
 function takeStatusOf({bills}: SubOrder): number | null {

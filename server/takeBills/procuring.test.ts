@@ -1,24 +1,60 @@
 import {agentReserveOrder} from '@/api/agentReserveOrder'
+import {feast} from '@/api/feast'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
+import {factoryAgentOrder, PurchaseStatus} from '@/api/purchaseOrders'
 import {shipments} from '@/api/shipments'
 import {takeBills} from '@/api/takeBills'
-import {OrderStatus, TakeStatus} from '@/core/codes'
-import {takeBillDesk} from '../feastOrders/desk'
-import {feastOrders} from '../feastOrders/records'
+import {LogStatus, LogType, OrderStatus, SalesType, TakeStatus} from '@/core/codes'
+import {reduce} from '../feastOrders/agentWork'
+import {feastOrderDesk, takeBillDesk} from '../feastOrders/desk'
+import {
+  addSubOrder,
+  depositOf,
+  feastOrders,
+  type SubOrder,
+  type TakeBill,
+} from '../feastOrders/records'
+import {goodsFor} from '../feastOrders/samples'
+import {orderedGoods, products, rowsOf} from '../goods/records'
 import {purchases} from '../purchases/records'
 import {testPlatform} from '../testPlatform'
+import {confirm, draftPurchase, sendOrdered, submit, transfer} from './procuring'
+import {split} from './records'
 import {ship} from './shipments'
 
 const ok = {code: 200}
+const pickUpTime = '2027-02-01 05:30:00'
 
-/** The sample order that waits for its goods, with the sample agent to bring them. */
-function openOrder() {
+/** The sample order of a status, with the sample agent to bring its goods. */
+function openOrder(status: number = OrderStatus.toShip) {
   const {world, as} = testPlatform()
-  const order = feastOrders(world).find(each => each.orderStatus === OrderStatus.toShip)!
+  const order = feastOrders(world).find(each => each.orderStatus === status)!
   order.distributorName = 401
   order.subOrders = [order.subOrders[0]]
   const [subOrder] = order.subOrders
-  return {world, order, subOrder, send: as('代理商').send, salesman: as('业务员').send}
+  const [send, salesman, family] = [as('代理商').send, as('业务员').send, as('顾客').send]
+  return {
+    ...{world, order, subOrder, send, salesman, factory: as('供应商').send},
+    cancel: () => family(feast.cancelOrder, {orderId: order.id}),
+    /** One more sub-order, which the agent has approved. */
+    add(goods: Parameters<typeof addSubOrder>[2]) {
+      const added = addSubOrder(order, LogType.added, goods)
+      added.operateStatus = LogStatus.approved
+      return added
+    },
+    /** Orders the goods of a bill, wherever they come from. */
+    get(bill: TakeBill) {
+      confirm(bill, pickUpTime)
+      if (bill.supplier.repositoryId) transfer(bill, [])
+      else submit(world, draftPurchase(world, bill))
+    },
+    takeOff: (from: SubOrder, lines = from.lines) =>
+      reduce(
+        order,
+        from,
+        lines.map(({id, count}) => ({id, count})),
+      ),
+  }
 }
 
 test('goods are bought or moved once, sent, and taken over', async () => {
@@ -26,7 +62,7 @@ test('goods are bought or moved once, sent, and taken over', async () => {
   const [first] = subOrder.lines
   const log = {feastOrderLogId: subOrder.id}
   await send(ordersApi.agent.createTakeBillPreview, log)
-  const confirm = {feastTakeBillId: subOrder.bills[0].id, pickUpTime: '2027-02-01 05:30:00'}
+  const confirm = {feastTakeBillId: subOrder.bills[0].id, pickUpTime}
   expect(await salesman(takeBills.submit, confirm)).not.toMatchObject(ok)
   for (const {id} of subOrder.bills) {
     expect(await send(takeBills.submit, {...confirm, feastTakeBillId: id})).toMatchObject(ok)
@@ -84,4 +120,103 @@ test('a shipment is signed for by who brings it, line by line', async () => {
   expect(await send(shipments.sign, {shipmentId: shipment.id})).toMatchObject(ok)
   expect(await send(shipments.unlock, {id})).not.toMatchObject(ok)
   expect(subOrder.lines[0].signCount).toBe(2)
+})
+
+test('the same product in two units and as a gift arrives line by line in what was sent', async () => {
+  const {world, order, send, factory, add, get} = openOrder()
+  const pork = products(world).find(({name}) => name === '梅菜扣肉')!
+  const [bowl, box] = rowsOf(pork)
+  const gift = orderedGoods(bowl, 1, SalesType.gift)
+  const added = add([orderedGoods(bowl, 8), orderedGoods(box, 2), gift])
+  split(world, order, added)
+  const [bill] = added.bills
+  get(bill)
+  const {id: orderId, lines} = bill.purchase!
+  await factory(factoryAgentOrder.updateSendCount, {orderItemId: lines[1].id, sendCount: 1.5})
+  expect(await factory(factoryAgentOrder.updateSendStatus, {orderId})).toMatchObject(ok)
+  expect(await send(takeBills.sign, {takeBillId: bill.id})).toMatchObject(ok)
+
+  const log = {feastOrderLogId: added.id}
+  const {data: subOrder} = await send(ordersApi.agent.logDetail, log)
+  expect(subOrder.feastOrderLogItems.map(({signCount}) => signCount)).toEqual([8, 1.5, 1])
+  expect(subOrder).toMatchObject({
+    amount: 8 * 23.8 + 2 * 228,
+    sendAmount: 8 * 23.8 + 1.5 * 228,
+    signAmount: 8 * 23.8 + 1.5 * 228,
+  })
+
+  const all = {startDate: '', endDate: '', page: 1, pageSize: 999}
+  const ask = {...all, feastProductId: pork.id}
+  const {data: items} = await send(takeBills.sumCustFeastTakeBillItemPageList, ask)
+  const own = items.list.filter(({orderNo}) => orderNo === order.orderNo)
+  expect(own.map(line => line.orderLogItemAmount)).toEqual([8 * 23.8, 2 * 228, 0])
+  const {data: sums} = await send(takeBills.sumCustFeastTakeBillPageList, all)
+  const sum = sums.list.find(({feastProductId}) => feastProductId === pork.id)!
+  const total = items.list.reduce((amount, line) => amount + line.orderLogItemAmount, 0)
+  expect(sum.orderLogItemAmount).toBeCloseTo(total)
+})
+
+test('nobody works on a cancelled order, and what was ordered for it is called off', async () => {
+  const {world, order, subOrder, send, factory, cancel, add, get} = openOrder()
+  split(world, order, subOrder)
+  const [preview, confirmed, drafted, ordered] = subOrder.bills
+  const stocked = add(goodsFor(world, {红色台布: 10}))
+  split(world, order, stocked)
+  const [toMove] = stocked.bills
+  for (const bill of [confirmed, drafted, toMove]) confirm(bill, pickUpTime)
+  const {id: reserveOrderId} = draftPurchase(world, drafted)
+  get(ordered)
+  const added = addSubOrder(order, LogType.added, goodsFor(world, {椰子汁: 6}))
+  expect(await cancel()).toMatchObject(ok)
+
+  const approval = {feastOrderLogId: added.id, operateStatus: LogStatus.approved}
+  const counts = toMove.items.map(({id, line}) => ({id, count: line.count}))
+  const refusals = await Promise.all([
+    send(ordersApi.agent.auditAddLog, approval),
+    send(ordersApi.agent.createTakeBillPreview, {feastOrderLogId: subOrder.id}),
+    send(takeBills.submit, {feastTakeBillId: preview.id, pickUpTime}),
+    send(takeBills.createAgentReserveOrder, {takeBillId: confirmed.id}),
+    send(agentReserveOrder.submit, {reserveOrderId}),
+    send(takeBills.createAllocaiton, {id: toMove.id, items: counts}),
+  ])
+  expect(refusals.map(({msg}) => msg)).toEqual(refusals.map(() => '订单已取消，不能操作'))
+
+  const {id: orderId, orderStatus} = ordered.purchase!
+  expect(orderStatus).toBe(PurchaseStatus.cancelled)
+  expect(await factory(factoryAgentOrder.updateSendStatus, {orderId})).not.toMatchObject(ok)
+  const waiting = [feastOrderDesk, takeBillDesk].flatMap(({items}) => items(world))
+  expect(waiting.filter(({text}) => text.includes(order.orderNo))).toEqual([])
+})
+
+test('an unpaid order is prepared and stays payable, and once paid it reads shipped', async () => {
+  const {world, order, subOrder, cancel, get} = openOrder(OrderStatus.unpaid)
+  split(world, order, subOrder)
+  const deposit = depositOf(world, order.owner, String(order.id))
+  for (const bill of subOrder.bills) {
+    expect(deposit.isOpen()).toBe(true)
+    get(bill)
+    sendOrdered(world, bill)
+  }
+  expect(order.orderStatus).toBe(OrderStatus.unpaid)
+  expect(await cancel()).toMatchObject({msg: '商品已发出，不能取消订单'})
+  deposit.onPaid()
+  expect(order.orderStatus).toBe(OrderStatus.shipped)
+})
+
+test('what has no goods left keeps no order waiting', async () => {
+  const {world, order, subOrder, cancel, add, get, takeOff} = openOrder()
+  const added = add(goodsFor(world, {椰子汁: 6}))
+  split(world, order, subOrder)
+  const [bill, ...others] = subOrder.bills
+  get(bill)
+  sendOrdered(world, bill)
+  takeOff(
+    subOrder,
+    others.flatMap(({items}) => items.map(({line}) => line)),
+  )
+  expect(subOrder.bills).toEqual([bill])
+  expect(order.orderStatus).toBe(OrderStatus.toShip)
+  takeOff(added)
+  expect(order.orderStatus).toBe(OrderStatus.shipped)
+  expect(await cancel()).not.toMatchObject(ok)
 })

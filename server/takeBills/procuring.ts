@@ -1,8 +1,9 @@
 import type {AgentReserveOrder} from '@/api/agentReserveOrder'
 import type {Id} from '@/api/common'
+import {PurchaseStatus} from '@/api/purchaseOrders'
 import {TakeStatus} from '@/core/codes'
 import {inHundredths} from '@/core/money'
-import {type Line, showBilled, type TakeBill} from '../feastOrders/records'
+import {checkWorkable, type Line, showBilled, type TakeBill} from '../feastOrders/records'
 import {products} from '../goods/records'
 import {purchase, type PurchaseLine, ship} from '../purchases/records'
 import {find, refuse} from '../requests'
@@ -23,11 +24,13 @@ export const purchaseDrafts = share((): PurchaseDraft[] => [])
 
 /** Sets the day and the time at which a bill's goods are to be taken. */
 export function confirm(bill: TakeBill, pickUpTime: string) {
+  checkWorkable(bill.order)
   if (bill.takeStatus !== TakeStatus.preview) throw refuse('提货单已确认')
   Object.assign(bill, {takeStatus: TakeStatus.toBuy, arrivalTime: pickUpTime})
 }
 
-function checkOpen({takeStatus}: TakeBill) {
+function checkOpen({order, takeStatus}: TakeBill) {
+  checkWorkable(order)
   if (takeStatus !== TakeStatus.toBuy) throw refuse('提货单当前状态不能采购')
 }
 
@@ -105,8 +108,16 @@ export function transfer(bill: TakeBill, counts: {id: Id; count: number}[]) {
   bill.takeStatus = TakeStatus.toShip
 }
 
+/** Nobody sends what has been ordered for a bill any more, and nobody owes for it. */
+export function callOff(bill: TakeBill) {
+  if (bill.takeStatus !== TakeStatus.toShip) return
+  if (bill.purchase) bill.purchase.orderStatus = PurchaseStatus.cancelled
+  bill.takeStatus = TakeStatus.toBuy
+}
+
 /** What was ordered for a bill leaves the supplier or the warehouse. */
 export function sendOrdered(world: World, bill: TakeBill, time?: Date) {
+  checkWorkable(bill.order)
   if (bill.purchase) return ship(bill.purchase, time)
   send(bill)
   for (const {line, realCount} of bill.items) {

@@ -2,6 +2,7 @@ import type {Id} from '@/api/common'
 import type {FeastTakeBill} from '@/api/takeBills'
 import {hasMeetingPlace, TakeStatus} from '@/core/codes'
 import {
+  checkWorkable,
   type CountedItem,
   followGoods,
   isDelivery,
@@ -19,6 +20,7 @@ import {newId, type World} from '../world'
 
 /** Makes a bill for each supplier of a sub-order's goods. What has been confirmed stays. */
 export function split(world: World, order: KeptFeastOrder, subOrder: SubOrder) {
+  checkWorkable(order)
   if (!isDelivery(subOrder) || subOrder.shipment) throw refuse('该子单不能生成提货单')
   const confirmed = subOrder.bills.filter(({takeStatus}) => takeStatus !== TakeStatus.preview)
   const isOnBill = (line: Line) =>

@@ -2,6 +2,7 @@ import type {FeastShipment} from '@/api/shipments'
 import {OrderStatus, TakeStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {
+  checkWorkable,
   deliveriesOf,
   followGoods,
   isSent,
@@ -28,6 +29,7 @@ export function isShippable(order: KeptFeastOrder) {
 
 /** Sends all goods of an order to the family that have not left yet. */
 export function ship(order: KeptFeastOrder) {
+  checkWorkable(order)
   for (const subOrder of deliveriesOf(order)) {
     if (isSent(subOrder)) continue
     for (const line of subOrder.lines) line.shipmentNum = line.count
