@@ -9,9 +9,11 @@ interface Bill {
 /** The line breaks down altogether. */
 type Break = 'before' | 'then' | undefined
 type Answer = 'comes' | 'is lost' | 'is lost with the request' | 'refuses'
+/** What can be done to a bill that an older form has made. */
+type Way = 'update' | 'undo'
 
 /** A server with a bill over 88 from last year, and a line that fails as told. */
-function openForm() {
+function openForm(...ways: Way[]) {
   const bills: Bill[] = [{id: 1, amount: 88}]
   const sent: number[] = []
   const line = {answer: 'comes' as Answer, breaks: undefined as Break, isBroken: false}
@@ -29,8 +31,13 @@ function openForm() {
   }
   const update = async (id: number | string, {amount}: {amount: number}) =>
     void (bills.find(bill => bill.id === id)!.amount = amount)
+  const undo = async () => void bills.shift()
   const isMadeOf = (bill: Bill, form: {amount: number}) => bill.amount === form.amount
-  const {result} = renderHook(() => useCreation(send, {list, isMadeOf, update}))
+  const changes = {
+    update: ways.includes('update') ? update : undefined,
+    undo: ways.includes('undo') ? undo : undefined,
+  }
+  const {result} = renderHook(() => useCreation(send, {list, isMadeOf, ...changes}))
   const create = async (amount: number, answer: Answer = 'comes', breaks?: Break) => {
     Object.assign(line, {answer, breaks, isBroken: breaks === 'before'})
     return result.current.create({amount}).catch(error => error.name)
@@ -70,11 +77,22 @@ test.each<[what: string, tries: Try[], results: unknown[], sent: number[], kept:
   ],
   ['a refusal is one', [[88, 'refuses']], ['Refusal'], [88], [88]],
 ])('%s', async (_, tries, results, sent, kept) => {
-  const form = openForm()
+  const form = openForm('update')
   await act(async () => {})
   const got: unknown[] = []
   for (const each of tries) await act(async () => void got.push(await form.create(...each)))
   expect(got).toEqual(results)
   expect(form.sent).toEqual(sent)
+  expect(form.amounts()).toEqual(kept)
+})
+
+test.each<[what: string, ways: Way[], kept: number[]]>([
+  ['stays beside the new one', [], [100, 88, 88]],
+  ['is taken back', ['undo'], [100, 88]],
+])('what an older form has made and nobody can change %s', async (_, ways, kept) => {
+  const form = openForm(...ways)
+  await act(async () => void (await form.create(88, 'is lost', 'then')))
+  await act(async () => void (await form.create(100)))
+  expect(form.sent).toEqual([88, 100])
   expect(form.amounts()).toEqual(kept)
 })
