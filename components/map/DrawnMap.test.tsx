@@ -1,5 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
 import {DrawnMap} from './DrawnMap'
+import {Marker} from './overlays'
 
 jest.useFakeTimers()
 const letItMove = () => act(() => jest.advanceTimersByTimeAsync(1000))
@@ -34,4 +36,27 @@ test('the map tells its centre at first and after each movement, and keeps the z
   await letItMove()
   expect(centers.slice(1)).toEqual(['26.889000 112.618500', '26.899000 112.628500'])
   expect(screen.getByText('50米')).toBeTruthy()
+})
+
+test('a callout gets its room without a word of it', async () => {
+  const hear = jest.fn()
+  render(
+    <DrawnMap center={from} onStatusChange={hear}>
+      <Marker coordinate={from} title="向阳村服务站">
+        <Text>电话</Text>
+      </Marker>
+    </DrawnMap>,
+  )
+  hear.mockClear()
+  fireEvent.press(screen.getByLabelText('向阳村服务站'))
+  const layout = {width: 200, height: 80}
+  fireEvent(screen.getByText('电话'), 'layout', {nativeEvent: {layout}})
+  await letItMove()
+  expect(hear).not.toHaveBeenCalled()
+
+  fireEvent.press(screen.getByLabelText('放大'))
+  await letItMove()
+  expect(hear).toHaveBeenCalledTimes(1)
+  // The map has moved, though.
+  expect(hear.mock.lastCall[0].center.latitude).not.toBeCloseTo(from.latitude, 4)
 })

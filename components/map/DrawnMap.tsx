@@ -16,14 +16,16 @@ import {approach, type Camera, drag, useCamera} from './useCamera'
 /** A map of our own drawing, for browsers and for builds without the map service. */
 export function DrawnMap(props: MapProps) {
   const {center, zoomLevel = 16, onStatusChange, onClick, scrollDisabled, zoomDisabled} = props
-  const {camera, isMoving, hold, shift, release, glide} = useCamera(
+  const {camera, isMoving, isOwn, hold, shift, release, glide} = useCamera(
     isKnown(center) ? center : settings.defaultPlace,
     zoomLevel,
   )
   const [{width, height}, setSize] = useState({width: 0, height: 0})
   const [opened, open] = useState<string>()
 
-  const report = useEffectEvent(() => onStatusChange?.({center: unproject(camera)}))
+  const report = useEffectEvent(() => {
+    if (!isOwn) onStatusChange?.({center: unproject(camera)})
+  })
   useEffect(() => {
     if (!isMoving) report()
   }, [isMoving])
@@ -75,7 +77,7 @@ export function DrawnMap(props: MapProps) {
       const at = fromMiddle(camera, point)
       const side = Math.max(0, Math.abs(at.x) + calloutWidth / 2 + gap.s - width / 2)
       const above = Math.max(0, calloutHeight + pinRoom - at.y - height / 2)
-      if (side || above) glide(now => drag(now, -Math.sign(at.x) * side, above))
+      if (side || above) glide(now => drag(now, -Math.sign(at.x) * side, above), true)
     },
   }
   return (

@@ -15,7 +15,10 @@ export interface MapProps {
   scrollDisabled?: boolean
   zoomDisabled?: boolean
   overlookDisabled?: boolean
-  /** Told where the map stands once it is there and after every movement. */
+  /**
+   * Told where the map stands once it is there and after every movement, but for the little ones
+   * that make room for a callout.
+   */
   onStatusChange?: (status: {center: Point}) => void
   onClick?: (point: Point) => void
   /** Without one the map fills the free space. */

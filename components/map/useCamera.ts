@@ -12,6 +12,8 @@ interface Flight {
   /** Where the camera is gliding to. */
   goal?: Camera
   isHeld: boolean
+  /** The map moves by itself, and not because somebody wants to see another place. */
+  isOwn?: boolean
 }
 
 const nearest = 21
@@ -36,7 +38,7 @@ export function approach(camera: Camera, levels: number, {x, y} = {x: 0, y: 0}):
 /** Where a map looks, and what moves it. */
 export function useCamera(center: Point, zoomLevel: number) {
   const asked = {...project(center), zoom: zoomLevel}
-  const [{camera, goal, isHeld}, change] = useState<Flight>({camera: asked, isHeld: false})
+  const [{camera, goal, isHeld, isOwn}, change] = useState<Flight>({camera: asked, isHeld: false})
 
   // What the screen asks anew is followed; what it leaves alone stays as the user has moved it.
   const [heard, hear] = useState(asked)
@@ -53,7 +55,7 @@ export function useCamera(center: Point, zoomLevel: number) {
     let last = performance.now()
     const end = last + glideTime
     let frame = requestAnimationFrame(function step(now) {
-      if (now >= end) return change(({isHeld}) => ({camera: goal, isHeld}))
+      if (now >= end) return change(flight => ({...flight, camera: goal, goal: undefined}))
       const share = 1 - Math.exp((last - now) / 90)
       last = now
       change(({camera: {x, y, zoom}, ...flight}) => ({
@@ -72,12 +74,13 @@ export function useCamera(center: Point, zoomLevel: number) {
   return {
     camera,
     isMoving: isHeld || goal !== undefined,
+    isOwn,
     /** A finger takes the map and stops it. */
     hold: () => change(({camera}) => ({camera, isHeld: true})),
     shift: (to: (camera: Camera) => Camera) =>
       change(flight => ({...flight, camera: to(flight.camera)})),
     release: () => change(flight => ({...flight, isHeld: false})),
-    glide: (to: (camera: Camera) => Camera) =>
-      change(flight => ({...flight, goal: to(flight.goal ?? flight.camera)})),
+    glide: (to: (camera: Camera) => Camera, isOwn = false) =>
+      change(flight => ({...flight, goal: to(flight.goal ?? flight.camera), isOwn})),
   }
 }

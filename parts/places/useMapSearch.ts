@@ -1,4 +1,4 @@
-import {useRef} from 'react'
+import {useRef, useState} from 'react'
 import type {ActionOptions} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import type {Point} from '@/core/device/map'
@@ -6,6 +6,9 @@ import {distance} from '@/core/geo'
 
 /** How far the middle of a map moves, in metres, before what lies there is looked up. */
 const stride = 500
+
+/** In degrees: nobody sees it, but the map does. */
+const hairsbreadth = 1e-7
 
 interface MapSearchOptions extends ActionOptions {
   /** A map that jumps so far, in metres, hasn't been moved by the user. */
@@ -21,20 +24,47 @@ export function useMapSearch<Row>(
   start: Point | undefined,
   {leap = Infinity, ...options}: MapSearchOptions = {},
 ) {
-  const center = useRef(start)
-  const found = useRecord(async () => (center.current ? ask(center.current) : []), options)
+  const [center, setCenter] = useState(start)
+  const middle = useRef(start)
+  const isLost = useRef(false)
+  const found = useRecord(async () => {
+    if (!middle.current) return undefined
+    try {
+      const rows = await ask(middle.current)
+      isLost.current = false
+      return rows
+    } catch (error) {
+      isLost.current = true
+      throw error
+    }
+  }, options)
   return {
+    /** Those found last; a search that fails leaves them on the map. */
     rows: found.data ?? [],
+    /** The server has answered, be it with none. */
+    isLoaded: found.data !== undefined,
+    retry: found.retry,
     /** Looks again at the same place, as for another name. */
-    search: found.reload,
-    /** From now on looks there. */
-    moveTo: (point: Point) => void (center.current = point),
+    search: found.load,
+    /** Where the map is to stand until the user moves it. */
+    center,
+    /** Brings the map there, also when it has been told that place before; from now on looks there. */
+    moveTo(point: Point) {
+      middle.current = point
+      // A map that hears of the same centre again stays where the user has moved it.
+      setCenter(now => {
+        const isSame = now?.latitude === point.latitude
+        return isSame ? {...point, latitude: point.latitude + hairsbreadth} : point
+      })
+    },
     /** Hears of the map's movements. */
-    follow({center: middle}: {center: Point}) {
-      const way = center.current && distance(center.current, middle)
-      if (!way || way <= stride || way >= leap) return
-      center.current = middle
-      void found.reload()
+    follow({center: next}: {center: Point}) {
+      const way = middle.current && distance(middle.current, next)
+      if (!way || way >= leap) return
+      // After a failed search any movement is a reason to look again.
+      if (way <= stride && !isLost.current) return
+      middle.current = next
+      void found.load()
     },
   }
 }

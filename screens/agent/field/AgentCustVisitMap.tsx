@@ -6,14 +6,14 @@ import {Empty} from '@/components/Empty'
 import {FilterBar} from '@/components/FilterBar'
 import {MapView} from '@/components/MapView'
 import {OutlineButton} from '@/components/OutlineButton'
+import {Retry} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
-import type {Point} from '@/core/device/map'
 import {mayUse} from '@/core/permissions'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {useFix} from '@/parts/places/useFix'
 import {useMapSearch} from '@/parts/places/useMapSearch'
 import type {ScreenProps} from '../../routes'
@@ -25,12 +25,10 @@ const isCook = ({userType}: NearbyCustomer) => userType === CustomerType.cook
 
 /** Everybody whom a salesman can visit from where he stands. */
 export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVisitMap'>) {
-  const [start, setStart] = useState<Point>()
   const [realName, setName] = useState('')
-  const {rows, search, moveTo, follow} = useMapSearch(
-    async center =>
-      rowsOf(accept(await visits.getAgentVistMerchantCookerList({...center, realName}))),
-    start,
+  const {rows, isLoaded, retry, search, center, moveTo, follow} = useMapSearch(
+    async at => accept(await visits.getAgentVistMerchantCookerList({...at, realName})),
+    undefined,
     // Until it is told the fix, the phone's map may report the place that it opens on.
     {leap: 100_000},
   )
@@ -40,7 +38,6 @@ export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVi
     async () => {
       const fix = await findFix()
       if (!fix) return
-      setStart(fix)
       moveTo(fix)
       if (navigation.isFocused()) void search()
     },
@@ -67,7 +64,7 @@ export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVi
         <OutlineButton text="重新定位" style={styles.locate} onPress={() => void askToLocate()} />
       </FilterBar>
       <MapView
-        center={start}
+        center={center}
         zoomLevel={18}
         locationMode="normal"
         overlookDisabled
@@ -93,14 +90,16 @@ export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVi
           />
         ))}
       </MapView>
-      <Text style={styles.count}>{`你附近'客户'数量共${rows.length}个`}</Text>
+      {isLoaded && <Text style={styles.count}>{`你附近'客户'数量共${rows.length}个`}</Text>}
       <View style={styles.list}>
         <FlashList
           data={rows}
           keyExtractor={({userType, id}) => `${userType} ${id}`}
           maintainVisibleContentPosition={{disabled: true}}
           renderItem={({item}) => <VisitRow customer={item} navigation={navigation} />}
-          ListEmptyComponent={start && <Empty text="附近暂无客户" />}
+          ListEmptyComponent={
+            retry ? <Retry again={retry} /> : isLoaded ? <Empty text="附近暂无客户" /> : null
+          }
         />
       </View>
     </Screen>
