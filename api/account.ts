@@ -36,7 +36,7 @@ export interface AccountTrade {
 export const account = {
   amount: get<void, {amount: number}>('/account/amount'),
   captcha: get('/account/captcha'),
-  detailList: get<PageAsk, Page<AccountTrade>>('/account/detailList'),
+  detailList: get<PageAsk, Page<AccountTrade>>('/account/detailList', {list: []}),
   doFetch: post<{amount: string; captcha: string}>('/account/doFetch'),
   getBankInfo: get<void, BankCardInfo>('/account/getBankInfo'),
   updateBankInfo: post<BankCard & {captcha: string}>('/account/updateBankInfo'),

@@ -191,6 +191,7 @@ export const attendBaseParam = {
 export const attendRestSet = {
   getAgentAttendRestSetList: post<PageAsk, Page<AttendRestSet>>(
     '/agent/attendRestSet/getAgentAttendRestSetList',
+    {list: []},
   ),
   saveSetting: postJson<AttendRestSet[]>('/agent/attendRestSet/saveSetting'),
 }
@@ -204,9 +205,11 @@ export const attendInfo = {
   /** An empty month or person means all that one may see. */
   getAgentAttendInfoPage: post<{attendMonth: string; userId: Id} & PageAsk, Page<AttendInfo>>(
     '/agent/attendInfo/getAgentAttendInfoPage',
+    {list: []},
   ),
   getAgentAttendInfoTotalPage: post<{attendMonth: string} & PageAsk, Page<AttendMonthTotal>>(
     '/agent/attendInfo/getAgentAttendInfoTotalPage',
+    {list: []},
   ),
   getAgentAttendInfoDetail: post<{attendInfoId: Id}, AttendInfoDetail>(
     '/agent/attendInfo/getAgentAttendInfoDetail',
@@ -217,6 +220,7 @@ export const attendInfo = {
 export const attendRepairApply = {
   getAgentAttendRepairApplyPage: post<{realName: string} & PageAsk, Page<AttendRepairApply>>(
     '/agent/attendRepairApply/getAgentAttendRepairApplyPage',
+    {list: []},
   ),
   getAgentAttendRepairApplyDetail: post<{attendRepairId: Id}, AttendRepairApply>(
     '/agent/attendRepairApply/getAgentAttendRepairApplyDetail',
@@ -230,6 +234,7 @@ export const attendRepairApply = {
 export const attendLeave = {
   getAgentOrderPage: post<{realName: string} & PageAsk, Page<AttendLeave>>(
     '/agent/attendLeave/getAgentAttendLeavePage',
+    {list: []},
   ),
   getAgentAttendLeaveDetail: post<{leaveId: Id}, AttendLeave>(
     '/agent/attendLeave/getAgentAttendLeaveDetail',

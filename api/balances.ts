@@ -111,6 +111,7 @@ export const agentBalance = {
   ...balancesOf<{factoryId: Id}>('agent'),
   getTotalPage: post<PageAsk & {supplierName: string}, Page<SupplierTotal>>(
     '/agent/factoryBalance/getFactoryBalanceTotalPage',
+    {list: []},
   ),
   submitBalanceBill: post<{balanceId: Id}>('/agent/factoryBalance/submitBalanceBill'),
   cashBalance: post<{balanceId: Id; settleVoucher: string; actualAmount: string}>(
@@ -123,6 +124,7 @@ export const factoryBalance = {
   ...balancesOf<{agentId: Id; agentName: string}>('factory'),
   getTotalPage: post<PageAsk, Page<AgentTotal>>(
     '/factory/factoryBalance/getFactoryBalanceTotalPage',
+    {list: []},
   ),
   confirmBalanceBill: post<{balanceId: Id}>('/factory/factoryBalance/confirmBalanceBill'),
   confirmBalanceBillError: post<{balanceId: Id; factoryRemark: string}>(

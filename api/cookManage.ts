@@ -32,6 +32,7 @@ export const cookManage = {
   /** Nearest first. */
   getCookByLntLatPage: post<{realName: string} & PointAsk & PageAsk, Page<NearbyCook>>(
     '/agent/cookManage/getCookByLntLatPage',
+    {list: []},
   ),
   /** The cook's name goes out under the store's key. */
   getCookByLntLat: post<{merchantName: string} & PointAsk, NearbyCook[]>(

@@ -56,7 +56,9 @@ export const cookbook = {
     list: [cookBookLists],
   }),
   comment: get<{cookBookId: Id; comentContent: string}>('/cookbook/comment'),
-  commentPage: get<PageAsk & {cookBookId: Id}, Page<CookComment>>('/cookbook/commentPage'),
+  commentPage: get<PageAsk & {cookBookId: Id}, Page<CookComment>>('/cookbook/commentPage', {
+    list: [],
+  }),
   like: get<{cookBookId: Id}>('/cookbook/like'),
   notlike: get<{cookBookId: Id}>('/cookbook/notlike'),
 }

@@ -58,14 +58,16 @@ export interface ChefIntro {
 export const cooker = {
   apply: post<CookApplication>('/cooker/apply'),
   getApplyInfo: get<void, CookApplication>('/cooker/getApplyInfo'),
-  nearCookList: get<PageAsk & PointAsk, Page<NearCook>>('/cooker/nearCookList'),
+  nearCookList: get<PageAsk & PointAsk, Page<NearCook>>('/cooker/nearCookList', {list: []}),
   detail: get<{cookerId: Id}, ChefDetail>('/cooker/newDetail'),
   myDetail: get<void, ChefProfile>('/cooker/myDetail'),
   saveProfile: post<ChefIntro>('/cooker/saveProfile'),
   getFeastOrderList: post<PageAsk & {cookerId: Id}, Page<CookedBanquet>>(
     '/cooker/getFeastOrderList',
+    {list: []},
   ),
   countFeastOrderProductList: post<PageAsk & {cookerId: Id}, Page<ChefProduct>>(
     '/cooker/countFeastOrderProductList',
+    {list: []},
   ),
 }

@@ -20,7 +20,9 @@ export const cookmenu = {
   /** Of everybody when `cookerId` is empty. */
   getList: get<PageAsk & {cookerId: Id}, Page<CookMenu>>('/cookmenu/getList', {list: [{imgs: []}]}),
   comment: get<{menuId: Id; comentContent: string}>('/cookmenu/comment'),
-  commentPage: get<PageAsk & {cookMenuId: Id}, Page<CookComment>>('/cookmenu/commentPage'),
+  commentPage: get<PageAsk & {cookMenuId: Id}, Page<CookComment>>('/cookmenu/commentPage', {
+    list: [],
+  }),
   like: get<{menuId: Id}>('/cookmenu/like'),
   notlike: get<{menuId: Id}>('/cookmenu/notlike'),
 }

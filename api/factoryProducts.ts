@@ -67,5 +67,6 @@ export const factoryProducts = {
   ),
   getPlannedPage: post<ProductSearch, Page<PlannedProduct>>(
     '/factory/feastStatistics/getProductPage',
+    {list: []},
   ),
 }

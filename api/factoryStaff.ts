@@ -59,7 +59,7 @@ export interface Branch {
 }
 
 export const factoryStaff = {
-  getPage: post<PageAsk, Page<StaffMember>>('/factory/worker/getFactoryUserPage'),
+  getPage: post<PageAsk, Page<StaffMember>>('/factory/worker/getFactoryUserPage', {list: []}),
   add: post<StaffMember>('/factory/worker/add'),
   update: post<StaffMember>('/factory/worker/update'),
   leave: post<{workerId: Id}>('/factory/worker/leave'),

@@ -103,7 +103,9 @@ interface OrdersAsk extends PageAsk {
 /** The customer's banquet shop: catalogue, cart, settlement and the orders that come of it. */
 export const feast = {
   categoryList: post<PlaceAsk, Category[]>('/feast/categoryList/v2', []),
-  productList: post<ProductsAsk, {pageList: Page<FeastProduct>}>('/feast/productList/v2'),
+  productList: post<ProductsAsk, {pageList: Page<FeastProduct>}>('/feast/productList/v2', {
+    pageList: {list: []},
+  }),
   productDetail: post<PlaceAsk & {feastProductId: Id}, {product: FeastProductDetail}>(
     '/feast/productDetail',
   ),
@@ -125,7 +127,7 @@ export const feast = {
   getCookerInfo: post<{cellphone: string}, FoundCook>('/feast/getCookerInfo'),
   createReserveOrder: post<ReserveOrderAsk, {orderId: Id}>('/feast/createReserveOrder'),
 
-  reserveOrderList: post<PageAsk, Page<ListedReserveOrder>>('/feast/reserveOrderList'),
+  reserveOrderList: post<PageAsk, Page<ListedReserveOrder>>('/feast/reserveOrderList', {list: []}),
   reserveOrderDetail: post<{orderId: Id}, FeastReserveOrder>('/feastReserveOrder/getDetail', {
     items: [],
   }),

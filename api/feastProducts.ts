@@ -81,7 +81,9 @@ interface MaterialsAsk {
 
 /** What an agent sells for banquets. */
 export const feastProducts = {
-  page: post<ProductsAsk, Page<ListedProduct>>('/agent/feastProduct/getFeastProductPage'),
+  page: post<ProductsAsk, Page<ListedProduct>>('/agent/feastProduct/getFeastProductPage', {
+    list: [],
+  }),
   detail: post<{feastProductId: Id}, EditedProduct>('/agent/feastProduct/getFeastProductDetail', {
     units: [],
     materials: [],

@@ -91,7 +91,7 @@ export const fee = {
   getListByPage: post<
     PeriodAsk & PageAsk & {empId: Id; billType: number},
     Page<Omit<FeeBill, 'items'>>
-  >('/agent/fee/getListByPage'),
+  >('/agent/fee/getListByPage', {list: []}),
   /** The same question names the person `userId`. */
   getSummary: post<PeriodAsk & {userId: Id; billType: number}, FeeSummary>(
     '/agent/fee/getAmountAndCountSummary',
@@ -134,5 +134,5 @@ export const feeStatistics = {
   getFeeEntryListByType: post<
     PeriodAsk & PageAsk & {inOutTypeId: Id; userId: Id},
     Page<FeeCategoryEntry>
-  >('/agent/finance/fee/getFeeEntryListByType'),
+  >('/agent/finance/fee/getFeeEntryListByType', {list: []}),
 }

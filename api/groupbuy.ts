@@ -84,7 +84,7 @@ export const groupbuy = {
   productList: post<
     ProductsAsk,
     {pageList: Page<GroupBuyProduct>; batch: Pick<FeastBatch, 'serviceTel'> | null}
-  >('/groupbuy/productList'),
+  >('/groupbuy/productList', {pageList: {list: []}}),
   productDetail: post<PlaceAsk & {groupbuyProductId?: Id}, {product: GroupBuyProductDetail}>(
     '/groupbuy/productDetail',
   ),

@@ -79,7 +79,7 @@ interface ChangesAsk extends PageAsk {
 
 /** The points of a customer and the mall that takes them. */
 export const integral = {
-  changeList: get<ChangesAsk, Page<PointsChange>>('/integral/changeList'),
+  changeList: get<ChangesAsk, Page<PointsChange>>('/integral/changeList', {list: []}),
   getIntegerInfo: get('/integral/getIntegerInfo'),
 
   productList: get<PageAsk, Page<PointsProduct>>('/integralProduct/productList', {

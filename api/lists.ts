@@ -1,20 +1,15 @@
-import {Lost, type Page} from '@/core/reply'
+import {Lost} from '@/core/reply'
 
 type IfAny<Type, Then, Else = never> = [Type] extends [never] ? Else : Then
 
-/**
- * The lists of a reply, each empty, with those of their rows. A list that may be null is none of
- * them, nor is that of a page whose rows have no lists.
- */
+/** The lists of a reply, each empty, with those of their rows; one that may be null is none of them. */
 export type Lists<Data> = [Data] extends [readonly (infer Row)[]]
   ? IfAny<Lists<Row>, [Lists<Row>], []>
   : Data extends readonly unknown[]
     ? never
-    : Data extends Page<infer Row>
-      ? IfAny<Lists<Row>, {list: [Lists<Row>]}>
-      : Data extends object
-        ? IfAny<ListField<Data>, {[Field in ListField<Data>]: Lists<Data[Field]>}>
-        : never
+    : Data extends object
+      ? IfAny<ListField<Data>, {[Field in ListField<Data>]: Lists<Data[Field]>}>
+      : never
 
 type ListField<Data> = {
   [Field in keyof Data]-?: IfAny<Lists<Data[Field]>, Field>

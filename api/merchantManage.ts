@@ -128,6 +128,7 @@ export const merchantManage = {
   /** Nearest first. */
   getMerchantByLntLatPage: post<StoreFilter & PointAsk & PageAsk, Page<NearbyMerchant>>(
     '/agent/merchantManage/getMerchantByLntLatPage',
+    {list: []},
   ),
   getMerchantByLntLat: post<StoreFilter & PointAsk, NearbyMerchant[]>(
     '/agent/merchantManage/getMerchantByLntLat',
@@ -147,7 +148,7 @@ export const userMerchant = {
   getAgentUserMerchantPage: post<
     {merchantName: string; agentUserName: string} & PageAsk,
     Page<StoreCustomer>
-  >('/agent/userMerchant/getAgentUserMerchantPage'),
+  >('/agent/userMerchant/getAgentUserMerchantPage', {list: []}),
   del: post<MerchantAsk>('/agent/userMerchant/del'),
 }
 
@@ -158,6 +159,7 @@ export const userMerchantLog = {
   cancel: post<GradeAsk>('/agent/userMerchantLog/cancel'),
   getAgentUserMerchantLogPage: post<{merchantName: string} & PageAsk, Page<MerchantGradeApply>>(
     '/agent/userMerchantLog/getAgentUserMerchantLogPage',
+    {list: []},
   ),
   getAgentUserMerchantLog: post<{logId: Id}, MerchantGradeApplyDetail>(
     '/agent/userMerchantLog/getAgentUserMerchantLog',

@@ -31,7 +31,9 @@ export interface AgentNotice {
 export type NoticeForm = Pick<AgentNotice, 'title' | 'content' | 'noticeType'>
 
 const reading = (path: string) => ({
-  getMyAgentNoticePage: post<PageAsk, Page<AgentNotice>>(`${path}/getMyAgentNoticePage`),
+  getMyAgentNoticePage: post<PageAsk, Page<AgentNotice>>(`${path}/getMyAgentNoticePage`, {
+    list: [],
+  }),
   getDetail: post<{noticeId: Id}, AgentNotice>(`${path}/getDetail`),
 })
 
@@ -40,6 +42,7 @@ export const notices = {
     /** The status as a text, empty for all of them. */
     getAgentNoticePage: post<PageAsk & {noticeStatus: string; title: string}, Page<AgentNotice>>(
       '/agent/notice/getAgentNoticePage',
+      {list: []},
     ),
     getDetail: post<{noticeId: Id}, AgentNotice>('/agent/notice/getDetail'),
     /** Answers with the new notice's id. */

@@ -45,6 +45,7 @@ const goodsOf = <Product extends OrderableProduct>(role: string) => ({
   categoryList: post<void, Category[]>(`/${role}/feastReserveOrder/categoryList`, []),
   getProductList: post<GoodsAsk, {pageList: Page<OrderableProduct>}>(
     `/${role}/feastReserveOrder/productList`,
+    {pageList: {list: []}},
   ) as Operation<GoodsAsk, {pageList: Page<Product>}>,
 })
 
@@ -65,6 +66,7 @@ export const orderGoods = {
     /** What the platform advises. */
     recomProductList: post<PageAsk & {productName: string}, {pageList: Page<CookProduct>}>(
       '/cook/feast/recomProductList',
+      {pageList: {list: []}},
     ),
   },
 }

@@ -72,7 +72,9 @@ export interface FeastShareProfitModel extends ShareModelName, ShareValues<numbe
 export type ShareModelForm = ShareModelName & ShareValues<number | string>
 
 export const profitShares = {
-  getProfitPage: post<PageAsk, Page<ListedProfitShare>>('/agent/feastShareProfit/getProfitPage'),
+  getProfitPage: post<PageAsk, Page<ListedProfitShare>>('/agent/feastShareProfit/getProfitPage', {
+    list: [],
+  }),
   getDetail: post<{profitId: Id}, FeastShareProfit>('/agent/feastShareProfit/getDetail', {
     details: [],
   }),
@@ -85,6 +87,7 @@ export const profitShares = {
 export const shareModels = {
   getPage: post<PageAsk, Page<FeastShareProfitModel>>(
     '/agent/feastShareProfitModel/getProfitModelPage',
+    {list: []},
   ),
   /** Answers with the new template's id. */
   add: post<ShareModelForm, Id>('/agent/feastShareProfitModel/add'),

@@ -51,8 +51,10 @@ export interface ServicePostCategory {
 }
 
 export const publishInfo = {
-  getPage: post<PageAsk & PointAsk, Page<ServicePost>>('/publishInfo/getPage'),
-  getMyInfoPage: post<PageAsk & PointAsk, Page<ServicePost>>('/publishInfo/getMyInfoPage'),
+  getPage: post<PageAsk & PointAsk, Page<ServicePost>>('/publishInfo/getPage', {list: []}),
+  getMyInfoPage: post<PageAsk & PointAsk, Page<ServicePost>>('/publishInfo/getMyInfoPage', {
+    list: [],
+  }),
   getInfoDetail: post<{infoId: Id}, ServicePost>('/publishInfo/getInfoDetail'),
   categories: post<void, ServicePostCategory[]>('/publishInfo/getCustPublishInfoCategory', []),
   add: post<ServicePostForm, {id: Id}>('/publishInfo/add'),

@@ -223,9 +223,11 @@ export const factoryAgentOrder = {
   ),
   sumShipped: post<PageAsk, Page<ShippedSum>>(
     '/factory/agentOrder/sumAppendDeliverProductPageList',
+    {list: []},
   ),
   getShippedItems: post<PageAsk & {factoryProductId: Id}, Page<ShippedItem>>(
     '/factory/agentOrder/sumAppendDeliverProductItemPageList',
+    {list: []},
   ),
   approve: post<{refundId: Id}>('/factory/agentOrderRefund/approve'),
   reject: post<{refundId: Id; rejectReason: string}>('/factory/agentOrderRefund/reject'),

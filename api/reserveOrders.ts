@@ -130,7 +130,7 @@ type OrderAsk = {reserveOrderId: Id}
 const opening = <Filter, Save>(role: string) => {
   const path = (name: string) => `/${role}/feastReserveOrder/${name}`
   return {
-    getMyPage: post<Filter & PageAsk, Page<ListedReserveOrder>>(path('getMyPage')),
+    getMyPage: post<Filter & PageAsk, Page<ListedReserveOrder>>(path('getMyPage'), {list: []}),
     getDetail: post<{orderId: Id}, FeastReserveOrder>(path('getDetail'), {items: []}),
     save: post<Save, {orderId: Id}>(path('save')),
     submitAudit: post<OrderAsk>(path('submitAudit')),
@@ -148,6 +148,7 @@ const opening = <Filter, Save>(role: string) => {
     ),
     merchantList: post<PageAsk & {keyword: string; merchantRank: number}, Page<StoreRow>>(
       path('merchantList'),
+      {list: []},
     ),
 
     addProduct: post<AddAsk>(path('addProduct')),

@@ -101,6 +101,7 @@ const relationsOf = <Partner extends object>(side: 'agent' | 'factory') => ({
   update: post<Terms & {agentSupplierId: Id}>(`/${side}/agentSupplier/update`),
   getApplyPage: post<PageAsk, Page<AgentSupplierApply>>(
     `/${side}/agentSupplierApply/getAgentSupplierApplyPage`,
+    {list: []},
   ),
   applyAdd: post<Terms & Partner>(`/${side}/agentSupplierApply/add`),
   applyApprove: post<{applyId: Id}>(`/${side}/agentSupplierApply/approve`),
@@ -154,6 +155,7 @@ export const agentSupplier = {
   ...relationsOf<{factoryId: Id}>('agent'),
   getPage: post<PageAsk & {supplierType?: number; supplierName?: string}, Page<AgentSupplier>>(
     '/agent/agentSupplier/getAgentSupplierPage',
+    {list: []},
   ),
   addUnrelatedSupplier: post<SupplierContact & UnrelatedTerms & {balanceStart: string}>(
     '/agent/agentSupplier/addUnrelatedSupplier',
@@ -194,9 +196,12 @@ export interface FoundAgent {
 /** The supplier's agents. */
 export const factoryAgentSupplier = {
   ...relationsOf<{agentId: Id}>('factory'),
-  getPage: post<PageAsk, Page<AgentSupplier>>('/factory/agentSupplier/getAgentSupplierPage'),
+  getPage: post<PageAsk, Page<AgentSupplier>>('/factory/agentSupplier/getAgentSupplierPage', {
+    list: [],
+  }),
   getAgentPageList: post<PageAsk & {agentName: string; agentType: ''}, Page<FoundAgent>>(
     '/factory/agentSupplier/getAgentPageList',
+    {list: []},
   ),
   getAgentList: post<
     {agentName: string; supplierType: ''; latitude: number; longitude: number},

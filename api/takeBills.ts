@@ -109,8 +109,10 @@ export const takeBills = {
   sign: post<{takeBillId: Id}>('/agent/feastTakeBill/sign'),
   sumCustFeastTakeBillPageList: post<DaysAsk, Page<TakeBillProductStat>>(
     '/agent/feastTakeBill/sumCustFeastTakeBillPageList',
+    {list: []},
   ),
   sumCustFeastTakeBillItemPageList: post<DaysAsk & {feastProductId: Id}, Page<TakeBillItemStat>>(
     '/agent/feastTakeBill/sumCustFeastTakeBillItemPageList',
+    {list: []},
   ),
 }

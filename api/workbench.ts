@@ -37,7 +37,7 @@ export const workbench = {
     functions: [],
   }),
   applyCancellation: post<{userType: number}>('/workbench/applyCancellation'),
-  myIncomeList: post<IncomeAsk & PageAsk, Page<Income>>('/workbench/myIncomeList'),
+  myIncomeList: post<IncomeAsk & PageAsk, Page<Income>>('/workbench/myIncomeList', {list: []}),
   myIncomeSummary: post<IncomeAsk, {orderTotalCount: number; orderTotalAmount: number}>(
     '/workbench/myIncomeSummary',
   ),

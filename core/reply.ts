@@ -55,9 +55,3 @@ export function accept<Data>(reply: Envelope<Data>): Data {
   if (reply.code !== Code.ok) throw new Refusal(reply)
   return reply.data
 }
-
-/** The rows that a reply's data is made of. Data that is no list can't be read: it counts as lost. */
-export function rowsOf<Row>(data: Row[]): Row[] {
-  if (!Array.isArray(data)) throw new Lost('The reply holds no list')
-  return data
-}

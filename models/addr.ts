@@ -9,7 +9,7 @@ import {
   type PlaceNames,
   type SearchReply,
 } from '@/core/mapProvider'
-import {Code, type Envelope, Lost, rowsOf} from '@/core/reply'
+import {Code, type Envelope, Lost} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {callBack, type Callback, model, type Resolving, resolveWith, type Save} from './model'
 import {thisSession} from './session'
@@ -149,7 +149,7 @@ export const addr = model({
     ) {
       const isSame = thisSession()
       const reply = await api.list()
-      if (reply.code === Code.ok && isSame()) save({addrList: rowsOf(reply.data)})
+      if (reply.code === Code.ok && isSame()) save({addrList: reply.data})
       return resolveWith(action, reply)
     },
     async listAddrByDistanceType(

@@ -3,7 +3,7 @@ import type {Worker} from '@/api/agent'
 import {Picker} from '@/components/Picker'
 import {useAction} from '@/components/useAction'
 import {confirm} from '@/core/dialogs'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 
@@ -11,7 +11,7 @@ import {run} from '@/models/run'
 export function useWorkers() {
   const [workers, setWorkers] = useState<Worker[]>([])
   const load = useAction(async () => {
-    setWorkers(rowsOf(accept(await run(agentFeastOrder).loadWorkers({}))))
+    setWorkers(accept(await run(agentFeastOrder).loadWorkers({})))
   })
   return {workers, load}
 }

@@ -7,7 +7,7 @@ import {Tabs} from '@/components/Tabs'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {accept, type Envelope, type Page as PageOf, rowsOf} from '@/core/reply'
+import {accept, type Envelope, type Page as PageOf} from '@/core/reply'
 import {chef as chefs} from '@/models/chef'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
@@ -71,7 +71,7 @@ function useOwnWorks<Work>(
   kept: Work[],
   keep: (works: Work[]) => void,
 ) {
-  const works = useRecord(async () => rowsOf(accept(await load()).list), silently)
+  const works = useRecord(async () => accept(await load()).list, silently)
   const {data} = works
   const keepNow = useEffectEvent(keep)
   useEffect(() => {

@@ -11,7 +11,7 @@ import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {toast} from '@/core/dialogs'
 import {isAndroid} from '@/core/platform'
-import {accept, Code, type Envelope, type Page as PageOf, type PageAsk, rowsOf} from '@/core/reply'
+import {accept, Code, type Envelope, type Page as PageOf, type PageAsk} from '@/core/reply'
 import {Comment} from './Comment'
 import {CommentBar} from './CommentBar'
 
@@ -70,7 +70,7 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
       setText(now => (now === text ? '' : now))
       const newest = await requests.comments({page: 1, pageSize: shownComments})
       if (newest.code !== Code.ok) return
-      const comments = rowsOf(newest.data.list)
+      const comments = newest.data.list
       change(now => ({...now, comments}))
     },
     {on: work, loading: false, refused: tell},

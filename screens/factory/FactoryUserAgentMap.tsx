@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {MapView} from '@/components/MapView'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {factoryUserAgent} from '@/models/factoryUserAgent'
 import {run} from '@/models/run'
 import {stateOf} from '@/models/store'
@@ -11,13 +11,10 @@ import type {ScreenProps} from '../routes'
 /** The same dealers on a map around the service place. */
 export default function FactoryUserAgentMap({navigation}: ScreenProps<'FactoryUserAgentMap'>) {
   const [center] = useState(() => stateOf('addr'))
-  const dealers = useRecord(
-    async () => {
-      const reply = await run(factoryUserAgent).myAgentList({})
-      return rowsOf(accept(reply))
-    },
-    {loading: false, refused: false},
-  )
+  const dealers = useRecord(async () => accept(await run(factoryUserAgent).myAgentList({})), {
+    loading: false,
+    refused: false,
+  })
   return (
     <Screen
       title="我的经销商"

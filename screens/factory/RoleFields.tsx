@@ -10,7 +10,7 @@ import {
 import {Field} from '@/components/Field'
 import {Picker} from '@/components/Picker'
 import {useAction} from '@/components/useAction'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {supplierRights} from '@/core/rights'
 
 interface RoleFieldsProps {
@@ -27,7 +27,7 @@ export function RoleFields({member, user, onChange}: RoleFieldsProps) {
   const {roleId, branchId, factoryName} = member
   const [branches, setBranches] = useState<Branch[]>([])
   const loadBranches = useAction(async () =>
-    setBranches(rowsOf(accept(await factoryStaff.getBranchList()))),
+    setBranches(accept(await factoryStaff.getBranchList())),
   )
   const {isBoundToBranch} = supplierRights(user)
   return (

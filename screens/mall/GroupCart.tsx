@@ -1,6 +1,6 @@
 import {useTelling} from '@/components/useTelling'
 import {money} from '@/core/money'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -42,7 +42,7 @@ export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
 
 async function load() {
   const reply = await run(groupBuy).getcarts(servicePlace())
-  const cartList = rowsOf(accept(reply).cartList)
+  const {cartList} = accept(reply)
   run(groupBuy).save({cartList})
   return cartList
 }

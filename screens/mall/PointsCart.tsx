@@ -1,4 +1,4 @@
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -29,7 +29,7 @@ export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
 }
 
 async function load() {
-  const cartList = rowsOf(accept(await run(points).getPointsCartList()))
+  const cartList = accept(await run(points).getPointsCartList())
   run(points).save({cartList})
   return cartList
 }

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import type {PickupStore} from '@/api/groupbuy'
 import {useRecord} from '@/components/useRecord'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -20,7 +20,7 @@ export function usePickupStores() {
 async function listStores() {
   const {latitude, longitude} = stateOf('addr')
   const payload = {latitude, longitude, ...servicePlace()}
-  return rowsOf(accept(await run(groupBuy).getstoreList(payload)))
+  return accept(await run(groupBuy).getstoreList(payload))
 }
 
 /** Orders go to this store from now on. */

@@ -6,7 +6,7 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {type GoodsPickers, OrderGoodsCard} from '@/parts/goods/OrderGoodsCard'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
@@ -24,7 +24,7 @@ interface AddOnCartProps
 export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps) {
   const {id: feastOrderId, callback} = route.params
   const cart = useRecord(async () =>
-    rowsOf(accept(await requests.getFeastOrderAddCartList({feastOrderId}))),
+    accept(await requests.getFeastOrderAddCartList({feastOrderId})),
   )
   // Goods whose submission was lost may lie in the order already.
   const cartAndOrder = {

@@ -14,7 +14,7 @@ import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, toast} from '@/core/dialogs'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
@@ -131,7 +131,7 @@ function UnitPicker({productId, onPick}: UnitPickerProps) {
   const load = useAction(
     async () => {
       const ask = {feastProductId: productId}
-      setUnits(rowsOf(accept(await orderGoods.agent.getFeastProductUnits(ask))))
+      setUnits(accept(await orderGoods.agent.getFeastProductUnits(ask)))
     },
     {refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)},
   )

@@ -2,7 +2,7 @@ import {custUserAddr, type DeliveryAddress} from '@/api/addr'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 import {AddAddressBar} from './AddAddressBar'
 import {AddressRow} from './AddressRow'
@@ -18,10 +18,10 @@ export default function FeastReserveOrderAddr({
     data: list = [],
     reload,
     retry,
-  } = useRecord(
-    async () => rowsOf(accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''}))),
-    {loading: '加载中....', refused: false},
-  )
+  } = useRecord(async () => accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''})), {
+    loading: '加载中....',
+    refused: false,
+  })
 
   const pick = (address: DeliveryAddress) => {
     saveAddr?.(address)

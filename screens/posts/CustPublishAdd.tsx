@@ -13,7 +13,7 @@ import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {custPublish} from '@/models/custPublish'
 import {run} from '@/models/run'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
@@ -160,7 +160,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
 async function readCategories(): Promise<PickerOption[]> {
   const tree = accept(await run(custPublish).getCustPublishInfoCategory())
   const optionOf = ({id, name}: {id: Id; name: string}) => ({label: name, value: id})
-  return rowsOf(tree).map(entry => ({
+  return tree.map(entry => ({
     ...optionOf(entry),
     children: entry.subCategoryList?.map(optionOf) ?? [],
   }))

@@ -4,10 +4,11 @@ import type {Id} from '@/api/common'
 import {type OrderableProduct, orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
 import {useAction} from '@/components/useAction'
-import {choose, toast} from '@/core/dialogs'
-import {accept, type Envelope, rowsOf} from '@/core/reply'
+import {choose} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {addOns, type Basket, reserveOrder} from '@/parts/goods/baskets'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
-import {type Goods, OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
@@ -17,7 +18,7 @@ interface Kind {
   title: string
   /** Gifts come in any of their sales units. */
   isGift?: true
-  add: (orderId: Id, goods: Goods) => Promise<Envelope>
+  basket: (orderId: Id) => Basket
   success?: string
 }
 
@@ -25,21 +26,22 @@ interface Kind {
 const kinds: Record<Params['type'], Kind> = {
   reserveOrder: {
     title: '代客开单',
-    add: (orderId, goods) => reserveOrders.agent.addProduct({orderId, ...goods}),
+    basket: orderId => reserveOrder(reserveOrders.agent, orderId),
   },
   reserveOrderBonus: {
     title: '宴席加单赠品',
     isGift: true,
-    add: (orderId, goods) => reserveOrders.agent.addBonusItemForReserve({orderId, ...goods}),
+    basket: orderId =>
+      reserveOrder(reserveOrders.agent, orderId, reserveOrders.agent.addBonusItemForReserve),
   },
   addLog: {
     title: '宴席加单',
-    add: (feastOrderId, goods) => addOnCart.agent.addItem({feastOrderId, ...goods}),
+    basket: orderId => addOns(addOnCart.agent, orderId),
   },
   addLogBonus: {
     title: '宴席加单赠品',
     isGift: true,
-    add: (feastOrderId, goods) => addOnCart.agent.addBonusItem({feastOrderId, ...goods}),
+    basket: orderId => addOns(addOnCart.agent, orderId, addOnCart.agent.addBonusItem),
     success: '添加赠品成功',
   },
 }
@@ -50,21 +52,21 @@ export default function FeastReserveOrderAddProduct({
   route,
 }: ScreenProps<'feastReserveOrderAddProduct'>) {
   const {orderId, type, callback} = route.params
-  const {add, isGift, ...texts} = kinds[type]
+  const {basket, isGift, ...texts} = kinds[type]
   const showPicture = viewPicture(navigation)
   /** Asks for the quantity of a gift, once its unit is chosen. */
   const askForCount = useRef((_product: OrderableProduct) => {})
   const pickGift = useAction(
     async (product: OrderableProduct) => {
       const reply = await orderGoods.agent.getFeastProductUnits({feastProductId: product.id})
-      const units = rowsOf(accept(reply))
+      const units = accept(reply)
       const names = units.map(({productUnitName}) => productUnitName)
       const name = names.length === 1 ? names[0] : await choose('选择赠品单位', names)
       const unit = units.find(({productUnitName}) => productUnitName === name)
       if (!unit) return false
       askForCount.current({...product, feastProdUnitId: unit.id, unitName: unit.productUnitName})
     },
-    {refused: () => toast.fail('网络错误'), lost: '网络错误'},
+    {lost: '网络错误'},
   )
   return (
     <OrderGoodsPicker
@@ -82,7 +84,7 @@ export default function FeastReserveOrderAddProduct({
         />
       )}
       dialog={{min: 1}}
-      add={goods => add(orderId, goods)}
+      basket={basket(orderId)}
       onAdded={callback}
     />
   )

@@ -10,7 +10,7 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {emit, useEvent} from '@/core/events'
 import {money} from '@/core/money'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {banquetCart} from '@/models/banquetCart'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -114,7 +114,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
 
 async function load() {
   const reply = await run(banquetCart).getcarts(servicePlace())
-  const cartList = rowsOf(accept(reply).cartList)
+  const {cartList} = accept(reply)
   run(banquetCart).save({cartList})
   return cartList
 }

@@ -12,7 +12,7 @@ import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
 import {settleAccount} from '@/models/settleAccount'
@@ -119,7 +119,7 @@ async function loadSettlement() {
   run(settleAccount).save({cartList: [], totalAmount: 0})
   const {cartList, summary} = accept(await settle())
   const {totalAmount} = summary
-  run(settleAccount).save({cartList: rowsOf(cartList), totalAmount})
+  run(settleAccount).save({cartList, totalAmount})
 }
 
 const calendar = remoteImage('google_calendar.png')

@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react'
 import {type AgentSupplier, agentSupplier} from '@/api/suppliers'
 import {Picker} from '@/components/Picker'
 import {useAction} from '@/components/useAction'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 
 interface SupplierPickerProps {
   /** The one who has been picked. */
@@ -19,8 +19,7 @@ export const supplierLabel = ({factoryName, factoryLegalPerson}: AgentSupplier) 
 export function SupplierPicker({value: picked, onPick, children}: SupplierPickerProps) {
   const [suppliers, setSuppliers] = useState<AgentSupplier[]>([])
   const load = useAction(async () => {
-    const {list} = accept(await agentSupplier.getPage({page: 1, pageSize: 999}))
-    setSuppliers(rowsOf(list))
+    setSuppliers(accept(await agentSupplier.getPage({page: 1, pageSize: 999})).list)
   })
   return (
     <Picker

@@ -9,7 +9,7 @@ import {
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {choose, confirm, toast} from '@/core/dialogs'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 
 export const lost = '❌网络错误，请稍后再试'
 
@@ -26,7 +26,7 @@ const labelOf = (
 export function useSharing(record: LoadedRecord<FeastShareProfit>) {
   const options = {on: record, lost}
   const share = useAction(async ({id, shareStatus}: FeastShareProfit) => {
-    const models = rowsOf(accept(await shareModels.getPage({page: 1, pageSize: 999})).list)
+    const {list: models} = accept(await shareModels.getPage({page: 1, pageSize: 999}))
     if (models.length === 0) return toast.fail('请先新增分润模板')
     const labels = models.map(model => labelOf(model, models))
     const choice = await choose('选择分润模板', labels)

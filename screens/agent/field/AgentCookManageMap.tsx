@@ -5,7 +5,7 @@ import {FilterBar} from '@/components/FilterBar'
 import {MapView} from '@/components/MapView'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {useMapSearch} from '@/parts/places/useMapSearch'
 import type {ScreenProps} from '../../routes'
 import {CustomerMarker} from './CustomerMarker'
@@ -16,7 +16,7 @@ export default function AgentCookManageMap({navigation}: ScreenProps<'AgentCookM
   const [start] = useState(lastFix)
   const [merchantName, setName] = useState('')
   const {rows, search, follow} = useMapSearch(
-    async center => rowsOf(accept(await cookManage.getCookByLntLat({...center, merchantName}))),
+    async center => accept(await cookManage.getCookByLntLat({...center, merchantName})),
     start,
   )
   return (

@@ -5,7 +5,7 @@ import {Field} from '@/components/Field'
 import {MapView} from '@/components/MapView'
 import {Screen} from '@/components/Screen'
 import {Switch} from '@/components/Switch'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {useMapSearch} from '@/parts/places/useMapSearch'
 import type {ScreenProps} from '../../routes'
 import {lastFix} from './positions'
@@ -21,8 +21,7 @@ export default function AgentGoldenMerchantMap({
   const [filter, setFilter] = useState(anyStore)
   const [showsRange, showRange] = useState(false)
   const {rows, search, follow} = useMapSearch(
-    async center =>
-      rowsOf(accept(await merchantManage.getMerchantByLntLat({...filter, ...center}))),
+    async center => accept(await merchantManage.getMerchantByLntLat({...filter, ...center})),
     start,
   )
   return (

@@ -7,7 +7,7 @@ import {Picker} from '@/components/Picker'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
-import {accept, rowsOf} from '@/core/reply'
+import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {warehouseText} from './kinds'
 import {SupplierEditor} from './SupplierEditor'
@@ -29,7 +29,7 @@ export default function AgentAddRepoSupplier({
   const [warehouse, setWarehouse] = useState(item?.agentRepository ?? null)
 
   const load = useAction(
-    async () => setWarehouses(rowsOf(accept(await agentSupplier.getAgentRepositoryList({})))),
+    async () => setWarehouses(accept(await agentSupplier.getAgentRepositoryList({}))),
     {refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)},
   )
   const picker = (
@@ -57,10 +57,11 @@ export default function AgentAddRepoSupplier({
           </View>
         </Field>
       }
-      send={contact =>
-        item
-          ? agentSupplier.updateRepositorySupplier({...contact, agentSupplierId: item.id})
-          : agentSupplier.addRepositorySupplier({...contact, repositoryId: warehouse?.id ?? ''})
+      rest={{repositoryId: warehouse?.id ?? ''}}
+      add={agentSupplier.addRepositorySupplier}
+      // The warehouse stays the one that it was added with.
+      update={(agentSupplierId, {repositoryId: _, ...contact}) =>
+        agentSupplier.updateRepositorySupplier({...contact, agentSupplierId})
       }
       onSaved={contact => {
         callback?.(item && contact)
