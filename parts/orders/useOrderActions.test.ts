@@ -20,7 +20,7 @@ jest.mock('@/core/device/payment', () => ({payment: {start: jest.fn()}}))
 
 const start = jest.mocked(payment.start)
 const data = {tokenId: 'a1'}
-const order = {reload: jest.fn(async () => {}), queue: createQueue()}
+const order = {reload: jest.fn(async () => {}), load: jest.fn(), queue: createQueue()}
 let sent: unknown[]
 
 /** The actions on order 7; the server answers each path with its code, 200 if it has none. */
@@ -68,6 +68,8 @@ test('nothing is started without a way to pay, against the server’s will or ou
   jest.mocked(choose).mockResolvedValueOnce(undefined)
   expect(await pay()).toEqual([])
   expect(await pay({'/heepay/pay': 400})).toEqual([asked])
+  expect(toast.fail).toHaveBeenCalledWith('未收到付款')
+  expect(order.load).toHaveBeenCalledTimes(1)
   mockIsFocused.mockReturnValueOnce(false)
   expect(await pay()).toEqual([asked])
 })

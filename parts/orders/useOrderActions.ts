@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {useRef} from 'react'
 import type {Id} from '@/api/common'
-import {type PayType, payTypes} from '@/api/heepay'
+import {payTypes} from '@/api/heepay'
 import {type Held, useAction} from '@/components/useAction'
 import {payment} from '@/core/device/payment'
 import {choose, toast} from '@/core/dialogs'
@@ -13,7 +13,7 @@ import {run} from '@/models/run'
 /** The model of the orders that are paid and cancelled. */
 type OrderModel = typeof banquetOrderDetail | typeof groupBuy
 
-const ways = {微信支付: payTypes.wechat, 支付宝支付: payTypes.alipay}
+const ways = {微信支付: payTypes.wechat, 支付宝支付: payTypes.alipay} as const
 
 /**
  * What customers do with their own orders; `shown` is the order or the list of orders in front, and
@@ -21,29 +21,35 @@ const ways = {微信支付: payTypes.wechat, 支付宝支付: payTypes.alipay}
  */
 export function useOrderActions(model: OrderModel, shown: Held, waiting: string | false = false) {
   const navigation = useNavigation()
-  const quietly = {on: shown, loading: false, refused: false} as const
+  // What can't be paid or cancelled stands otherwise than it shows: a list loads again then, too.
+  const on = {load: shown.reload, ...shown}
 
   /** The server has the last word on whether the money has come. */
-  const confirm = useAction(async (orderId: Id) => {
-    const {code, msg} = await run(model).getPayResult({orderId})
-    if (code === Code.ok) toast.success('支付成功')
-    else toast.fail(msg)
-    await shown.reload()
-  }, quietly)
+  const confirm = useAction(
+    async (orderId: Id) => {
+      const {code, msg} = await run(model).getPayResult({orderId})
+      if (code === Code.ok) toast.success('支付成功')
+      else toast.fail(msg)
+      await shown.reload()
+    },
+    {on, loading: false},
+  )
   /** How often a payment has begun. */
   const payments = useRef(0)
-  const startPayment = useAction(
-    async (orderId: Id, payType: PayType) => {
-      const order = accept(await run(model).pay({orderId, payType}))
+  const pay = useAction(
+    async (orderId: Id) => {
+      const way = await choose('支付方式', ['微信支付', '支付宝支付'])
+      if (!way) return false
+      const order = accept(await run(model).pay({orderId, payType: ways[way]}))
       // Over another screen it would seem to be about what shows there.
-      if (!navigation.isFocused()) return
+      if (!navigation.isFocused()) return false
       payments.current += 1
       payment.start(order, ({respCode, respMessage}) => {
         if (Number(respCode) === 1) void confirm(orderId)
         else toast.info(respMessage)
       })
     },
-    {...quietly, loading: waiting},
+    {on, loading: waiting},
   )
   const cancel = useAction(
     async (orderId: Id, seen: number) => {
@@ -53,14 +59,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
       toast.info('订单已取消', 2)
       await shown.reload()
     },
-    {on: shown, loading: false},
+    {on, loading: false},
   )
-
-  return {
-    async pay(orderId: Id) {
-      const way = await choose('支付方式', ['微信支付', '支付宝支付'])
-      if (way) await startPayment(orderId, ways[way])
-    },
-    cancel: (orderId: Id) => cancel(orderId, payments.current),
-  }
+  return {pay, cancel: (orderId: Id) => cancel(orderId, payments.current)}
 }
