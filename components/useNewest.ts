@@ -8,8 +8,8 @@ import {networkError, toast} from '@/core/dialogs'
 export function useNewest<Question, Answer>(
   ask: (question: Question) => Promise<Answer>,
   start: Answer,
-  /** Silent: nobody has asked for it, so nobody hears that it didn't come. */
-  {isSilent = false} = {},
+  /** For sums over a list: they go with their question, and nobody hears that none have come. */
+  {areSums = false} = {},
 ) {
   const [answer, setAnswer] = useState(start)
   const [lost, setLost] = useState<Question>()
@@ -19,11 +19,12 @@ export function useNewest<Question, Answer>(
   const put = async (question: Question) => {
     const turn = (newest.current += 1)
     setLost(undefined)
+    if (areSums) setAnswer(start)
     try {
       const next = await ask(question)
       if (turn === newest.current) setAnswer(next)
     } catch {
-      if (isSilent || turn !== newest.current) return
+      if (areSums || turn !== newest.current) return
       toast.fail(networkError)
       setLost(question)
     }

@@ -129,8 +129,8 @@ export type Routes = {
   /** The number of the role whose earnings it shows. */
   MyIncomeList: {userType: number}
   Supplier: Applicant & {factory: KnownPartner | null}
-  /** Hands the text back when it is saved. */
-  WorkbenchTabEditTextPage: {title: string; text?: string; callback?: (text: string) => void}
+  /** Hands the text back when it is saved, and closes when that is done, unless it gives false. */
+  WorkbenchTabEditTextPage: {title: string; text?: string; callback?: (text: string) => unknown}
 
   // reserve
   CookFeastServeOrder: undefined
@@ -323,12 +323,12 @@ export type Routes = {
   AgentFinance: undefined
   AgentFinanceCashFee: undefined
   AgentFinanceCashFeeAddEntry: EntryParams | undefined
-  AgentFinanceCashFeeDetail: {id: Id}
+  AgentFinanceCashFeeDetail: {id: Id; callback?: () => void}
   AgentFinanceCashFeeEdit: BillParams
   AgentFinanceCashFeeTypeList: FeeCategoryParams | undefined
   AgentFinanceFee: undefined
   AgentFinanceFeeAddEntry: EntryParams | undefined
-  AgentFinanceFeeDetail: {id: Id}
+  AgentFinanceFeeDetail: {id: Id; callback?: () => void}
   AgentFinanceFeeEdit: BillParams
   AgentFinanceFeeTypeList: FeeCategoryParams | undefined
   AgentFinanceFeeTypeSummary: undefined

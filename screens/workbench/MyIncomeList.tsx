@@ -22,7 +22,8 @@ export default function MyIncomeList({route}: ScreenProps<'MyIncomeList'>) {
   const period = {dateFrom: days.from, dateTo: days.to, userType}
   const [sums, loadSums] = useNewest(
     async (payload: typeof period) => accept(await run(workbench).getMyIncomeSummary(payload)),
-    {orderTotalCount: 0, orderTotalAmount: 0},
+    undefined,
+    {areSums: true},
   )
   const incomes = usePaged(
     (payload: typeof period & PageAsk) => {
@@ -37,11 +38,11 @@ export default function MyIncomeList({route}: ScreenProps<'MyIncomeList'>) {
       <DateRange label="统计时间：" value={days} onChange={setDays} />
       <View style={styles.sums}>
         <Text style={styles.label}>
-          订单总数：<Text style={styles.sum}>{sums.orderTotalCount}</Text> 单
+          订单总数：<Text style={styles.sum}>{sums?.orderTotalCount}</Text> 单
         </Text>
         <Text style={styles.label}>
           订单金额：
-          <Text style={styles.sum}>{money(sums.orderTotalAmount, {sign: '￥ '})}</Text>
+          <Text style={styles.sum}>{money(sums?.orderTotalAmount, {sign: '￥ '})}</Text>
         </Text>
       </View>
       <PagedList

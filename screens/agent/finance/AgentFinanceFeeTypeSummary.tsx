@@ -1,20 +1,21 @@
 import {type FeeCategoryTotal, feeStatistics} from '@/api/fee'
 import {FactRow} from '@/components/Facts'
+import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
+import {useFiltered} from '@/components/useFiltered'
+import {onePage} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {feeAmount} from './feeAmount'
 import {askOf, FeeFilter, startQuestion} from './FeeFilter'
-import {useSearched} from './useSearched'
-import {WholeList} from './WholeList'
 
 /** What was spent on each category. */
 export default function AgentFinanceFeeTypeSummary({
   navigation,
 }: ScreenProps<'AgentFinanceFeeTypeSummary'>) {
-  const totals = useSearched(
-    ({feeTypeName, ...question}) =>
-      feeStatistics.getSummaryByFeeType({...askOf(question), feeTypeName}),
+  const totals = useFiltered(
+    async ({feeTypeName, ...question}) =>
+      onePage(await feeStatistics.getSummaryByFeeType({...askOf(question), feeTypeName})),
     {...startQuestion(), feeTypeName: ''},
   )
   const {feeTypeName, ...question} = totals.filter
@@ -26,7 +27,7 @@ export default function AgentFinanceFeeTypeSummary({
       ...askOf(question),
     })
   return (
-    <Screen title="费用统计" retry={totals.retry}>
+    <Screen title="费用统计">
       <FeeFilter list={totals}>
         <SearchBox
           placeholder="类别名称"
@@ -35,8 +36,9 @@ export default function AgentFinanceFeeTypeSummary({
           onSearch={() => totals.search()}
         />
       </FeeFilter>
-      <WholeList rows={totals.rows}>
-        {total => (
+      <PagedList
+        list={totals}
+        row={total => (
           <FactRow
             facts={[
               ['名称：', total.typeName],
@@ -47,7 +49,7 @@ export default function AgentFinanceFeeTypeSummary({
             onPress={() => open(total)}
           />
         )}
-      </WholeList>
+      />
     </Screen>
   )
 }

@@ -1,4 +1,3 @@
-import type {Id} from '@/api/common'
 import {billStatus, billStatusMap, fee, feeTypeMap} from '@/api/fee'
 import {BarButton} from '@/components/BarButton'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
@@ -23,14 +22,20 @@ interface FeeBillDetailProps
 
 /** One bill; until it is submitted, it can be changed from here. */
 export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
-  const shown = useRecord(async () => accept(await fee.getFeeDetail({id: route.params.id})))
-  const {data: bill, load, reload, retry} = shown
+  const {id, callback} = route.params
+  const shown = useRecord(async () => accept(await fee.getFeeDetail({id})))
+  const {data: bill, load, retry} = shown
+  /** Here and in the list below. */
+  const reload = async () => {
+    callback?.()
+    await shown.reload()
+  }
   const submit = useAction(
-    async (id: Id) => {
+    async () => {
       accept(await fee.submitById({id}))
       await reload()
     },
-    {on: shown},
+    {on: {...shown, reload}},
   )
   const title = `${kind.name}详情`
   if (!bill) return <Screen title={title} retry={retry} />
@@ -39,7 +44,7 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
   const edit = () =>
     navigation.navigate(kindOf(bill.billType).editor, {
       type: 'edit',
-      id: bill.id,
+      id,
       callback: reload,
     })
   const isDraft = bill.status === billStatus.draft
@@ -72,7 +77,7 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
         {bill.items.map((entry, index) => (
           <FeeEntryCard key={entry.id} entry={entry} index={index} />
         ))}
-        {isDraft && <MainButton text="提交审核" onPress={() => void submit(bill.id)} />}
+        {isDraft && <MainButton text="提交审核" onPress={() => void submit()} />}
       </Page>
     </Screen>
   )

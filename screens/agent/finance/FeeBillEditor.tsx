@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {billStatus, fee, type FeeBillEntry} from '@/api/fee'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
@@ -29,16 +28,14 @@ interface FeeBillEditorProps
 export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
   const {id, callback} = route.params
   const isNew = id === undefined
-  const [bill, setBill] = useState(isNew ? newBill : undefined)
-  const change = (edit: (now: BillDraft) => Partial<BillDraft>) =>
-    setBill(now => now && {...now, ...edit(now)})
-
-  const {load, retry} = useRecord(
-    async () => {
-      if (id !== undefined) setBill(draftOf(accept(await fee.getFeeDetail({id}))))
-    },
+  const stored = useRecord(
+    async () => (isNew ? newBill : draftOf(accept(await fee.getFeeDetail({id})))),
     {loading: isNew ? false : undefined},
   )
+  const bill = stored.data
+  const change = (edit: (now: BillDraft) => Partial<BillDraft>) =>
+    stored.change(now => ({...now, ...edit(now)}))
+
   const form = useExclusive()
   const send = useBillSender()
   const finish = useAction(
@@ -55,25 +52,36 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
     {on: {...form, reload: async () => callback?.()}},
   )
 
-  const title = `${isNew ? '添加' : '编辑'}${kind.name}`
-  if (!bill) return <Screen title={title} retry={retry} />
+  // A bill that is being sent closes then: what it says can no longer be changed here.
+  const isOpen = () => navigation.isFocused() || toast.info('单据已经发出，之后的修改没有保存')
+  const addEntry = useAction(
+    async () => {
+      if (!isOpen()) return false
+      navigation.navigate(kind.entryForm, {
+        callback: entry =>
+          change(({items, amount}) => ({items: [...items, entry], amount: amount + entry.amount})),
+      })
+    },
+    {on: form, loading: false},
+  )
+  const delItem = useAction(
+    async (gone: FeeBillEntry) => {
+      if (!isOpen()) return false
+      if (!(await confirm({title: '提示', message: '是否确认删除', verb: '删除'}))) return false
+      change(({items, amount}) =>
+        items.includes(gone)
+          ? {items: items.filter(entry => entry !== gone), amount: amount - gone.amount}
+          : {},
+      )
+    },
+    {on: form, loading: false},
+  )
 
-  const addEntry = () =>
-    navigation.navigate(kind.entryForm, {
-      callback: entry =>
-        change(({items, amount}) => ({items: [...items, entry], amount: amount + entry.amount})),
-    })
-  const delItem = async (gone: FeeBillEntry) => {
-    if (!(await confirm({title: '提示', message: '是否确认删除', verb: '删除'}))) return
-    change(({items, amount}) =>
-      items.includes(gone)
-        ? {items: items.filter(entry => entry !== gone), amount: amount - gone.amount}
-        : {},
-    )
-  }
+  const title = `${isNew ? '添加' : '编辑'}${kind.name}`
+  if (!bill) return <Screen title={title} retry={stored.retry} />
   return (
     <Screen title={title}>
-      <KeyboardScroll onRefresh={isNew ? undefined : load}>
+      <KeyboardScroll onRefresh={isNew ? undefined : stored.load}>
         <FeeBillFields
           bill={bill}
           change={change}
@@ -86,7 +94,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
         <InfoCard
           title="费用明细"
           side={
-            <Button onPress={addEntry} aria-label="添加费用明细" hitSlop={12}>
+            <Button onPress={() => void addEntry()} aria-label="添加费用明细" hitSlop={12}>
               <Icon name="ios-add-circle" size={26} color={color.brand} />
             </Button>
           }

@@ -21,35 +21,33 @@ interface FeeBillListProps extends ScreenProps<'AgentFinanceFee' | 'AgentFinance
 /** The agent's bills of one kind, with their number and their sum. */
 export function FeeBillList({navigation, kind}: FeeBillListProps) {
   const {billType} = kind
-  const [summary, loadSummary] = useNewest(
+  const [sums, loadSums] = useNewest(
     async (ask: ReturnType<typeof askOf>) => accept(await fee.getSummary({...ask, billType})),
-    {orderTotalCount: 0, orderTotalAmount: 0},
-    {isSilent: true},
+    undefined,
+    {areSums: true},
   )
   const bills = useFiltered(
     ({days, person, page, pageSize}) => {
       const {userId, ...range} = askOf({days, person})
       const rows = fee.getListByPage({empId: userId, ...range, page, pageSize, billType})
-      if (page === 1) void loadSummary({userId, ...range})
+      if (page === 1) void loadSums({userId, ...range})
       return rows
     },
     startQuestion(),
     {refused: false},
   )
-  const add = () =>
-    navigation.navigate(kind.editor, {type: 'add', callback: () => void bills.refresh()})
+  const callback = () => void bills.reload()
+  const add = () => navigation.navigate(kind.editor, {type: 'add', callback})
   return (
     <Screen title={kind.name} rightView={<BarButton icon="ios-add" text="新增" onPress={add} />}>
       <FeeFilter list={bills} />
       <View style={styles.summary}>
         <Text style={styles.text}>
-          费用单总数：<Text style={styles.sum}>{summary.orderTotalCount}</Text> 单
+          费用单总数：<Text style={styles.sum}>{sums?.orderTotalCount}</Text> 单
         </Text>
         <Text style={styles.text}>
           费用金额：
-          <Text style={styles.sum}>
-            {money(summary.orderTotalAmount, {sign: '￥ ', missing: '￥ 0.00'})}
-          </Text>
+          <Text style={styles.sum}>{money(sums?.orderTotalAmount, {sign: '￥ '})}</Text>
         </Text>
       </View>
       <PagedList
@@ -65,7 +63,7 @@ export function FeeBillList({navigation, kind}: FeeBillListProps) {
               ['摘要：', bill.remark],
               ['制单时间：', bill.createTime],
             ]}
-            onPress={() => navigation.navigate(kind.detail, {id: bill.id})}
+            onPress={() => navigation.navigate(kind.detail, {id: bill.id, callback})}
           />
         )}
       />

@@ -1,12 +1,13 @@
 import {Image, StyleSheet} from 'react-native'
 import {fee, type FeeCategory} from '@/api/fee'
 import {FactRow} from '@/components/Facts'
+import {PagedList} from '@/components/PagedList'
 import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
+import {useFiltered} from '@/components/useFiltered'
+import {onePage} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
-import {useSearched} from './useSearched'
-import {WholeList} from './WholeList'
 
 interface FeeCategoryListProps
   extends ScreenProps<'AgentFinanceFeeTypeList' | 'AgentFinanceCashFeeTypeList'> {
@@ -15,7 +16,10 @@ interface FeeCategoryListProps
 
 /** Lets the user choose what an expense was for. */
 export function FeeCategoryList({navigation, route, title}: FeeCategoryListProps) {
-  const {rows, filter, edit, search, retry} = useSearched(fee.getFeeTypeList, {feeTypeName: ''})
+  const categories = useFiltered(
+    async ({feeTypeName}) => onePage(await fee.getFeeTypeList({feeTypeName})),
+    {feeTypeName: ''},
+  )
   const choose = (category: FeeCategory) => {
     // The second tap of a double tap comes when the list has closed.
     if (!navigation.isFocused()) return
@@ -23,15 +27,16 @@ export function FeeCategoryList({navigation, route, title}: FeeCategoryListProps
     route.params?.callback?.(category)
   }
   return (
-    <Screen title={title} retry={retry}>
+    <Screen title={title}>
       <SearchBar
         placeholder="类别名称"
-        value={filter.feeTypeName}
-        onChange={feeTypeName => edit({feeTypeName})}
-        onSearch={() => search()}
+        value={categories.filter.feeTypeName}
+        onChange={feeTypeName => categories.edit({feeTypeName})}
+        onSearch={() => categories.search()}
       />
-      <WholeList rows={rows}>
-        {category => (
+      <PagedList
+        list={categories}
+        row={category => (
           <FactRow
             facts={[
               ['代码：', category.typeCode],
@@ -43,7 +48,7 @@ export function FeeCategoryList({navigation, route, title}: FeeCategoryListProps
             <Image source={remoteImage('ic_defult%403x.png')} style={styles.icon} />
           </FactRow>
         )}
-      </WholeList>
+      />
     </Screen>
   )
 }
