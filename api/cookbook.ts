@@ -1,6 +1,6 @@
+import type {Lists} from '@/core/lists'
 import type {Page, PageAsk} from '@/core/reply'
 import type {Id} from './common'
-import type {Lists} from './lists'
 import {get, postJson} from './operation'
 
 /** Who wrote a cookbook, a cook menu or a comment. */

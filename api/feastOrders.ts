@@ -1,6 +1,6 @@
+import type {Lists} from '@/core/lists'
 import type {Page} from '@/core/reply'
 import type {DaysAsk, Id} from './common'
-import type {Lists} from './lists'
 import {post, postJson} from './operation'
 import type {OrderServers} from './reserveOrders'
 import type {FeastTakeBill} from './takeBills'

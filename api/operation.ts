@@ -1,5 +1,5 @@
+import {fill, type Lists, type Names} from '@/core/lists'
 import {Code, type Envelope} from '@/core/reply'
-import {fill, type Lists, type Names} from './lists'
 
 export type Encoding = 'form' | 'json' | 'file' | 'query'
 

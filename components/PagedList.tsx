@@ -4,6 +4,7 @@ import {StyleSheet, Text} from 'react-native'
 import {Button} from './Button'
 import {Empty} from './Empty'
 import {RefreshControl} from './RefreshControl'
+import {SafeRow} from './SafeRow'
 import {color, font} from './theme'
 import type {Footer, Paged} from './usePaged'
 
@@ -22,8 +23,8 @@ export function PagedList<Row>({list, row, empty = '暂无数据', ...rest}: Pag
     <FlashList
       style={styles.list}
       data={list.rows}
-      renderItem={({item, index}) => row(item, index)}
-      keyExtractor={(item, index) => String((item as {id?: unknown}).id ?? index)}
+      renderItem={({item, index}) => <SafeRow record={item} draw={() => row(item, index)} />}
+      keyExtractor={(item, index) => String((item as {id?: unknown} | null)?.id ?? index)}
       // After a reload it would keep the old rows in place and what is new above the window.
       maintainVisibleContentPosition={{disabled: true}}
       onEndReachedThreshold={0.5}

@@ -1,7 +1,8 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import {DrawnMap} from './DrawnMap'
 import {Marker} from './overlays'
+import {approach, useCamera} from './useCamera'
 
 jest.useFakeTimers()
 const letItMove = () => act(() => jest.advanceTimersByTimeAsync(1000))
@@ -59,4 +60,12 @@ test('a callout gets its room without a word of it', async () => {
   expect(hear).toHaveBeenCalledTimes(1)
   // The map has moved, though.
   expect(hear.mock.lastCall[0].center.latitude).not.toBeCloseTo(from.latitude, 4)
+})
+
+test('a frame that was due before the tap moves nothing', () => {
+  const frame = jest.spyOn(globalThis, 'requestAnimationFrame')
+  frame.mockImplementationOnce(step => (step(performance.now() - 2000), 0))
+  const {result: map} = renderHook(() => useCamera(from, 18))
+  act(() => map.current.glide(camera => approach(camera, 1)))
+  expect(map.current.camera.zoom).toBe(18)
 })

@@ -56,7 +56,8 @@ export function useCamera(center: Point, zoomLevel: number) {
     const end = last + glideTime
     let frame = requestAnimationFrame(function step(now) {
       if (now >= end) return change(flight => ({...flight, camera: goal, goal: undefined}))
-      const share = 1 - Math.exp((last - now) / 90)
+      // On a busy page the first frame may have been due before the glide began.
+      const share = 1 - Math.exp(Math.min(0, last - now) / 90)
       last = now
       change(({camera: {x, y, zoom}, ...flight}) => ({
         ...flight,

@@ -3,17 +3,19 @@ import {StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
+import {SafeRow} from '@/components/SafeRow'
 import {color, font, gap, radius} from '@/components/theme'
 
-interface HomeSectionProps {
+interface HomeSectionProps<Row> {
   title: string
+  rows: Row[]
+  row: (row: Row) => ReactNode
   /** Opens the whole list. */
   onMore: () => void
-  children: ReactNode
 }
 
 /** A white card of the home feed: the first rows of a list that has a page of its own. */
-export function HomeSection({title, onMore, children}: HomeSectionProps) {
+export function HomeSection<Row>({title, rows, row, onMore}: HomeSectionProps<Row>) {
   return (
     <View style={styles.card}>
       <Button style={styles.head} onPress={onMore}>
@@ -22,7 +24,9 @@ export function HomeSection({title, onMore, children}: HomeSectionProps) {
         <Text style={styles.more}>更多</Text>
         <Icon name="ios-arrow-forward" size={14} color={color.faint} />
       </Button>
-      {children}
+      {rows.map((each, index) => (
+        <SafeRow key={index} record={each} draw={row} />
+      ))}
     </View>
   )
 }

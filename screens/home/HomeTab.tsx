@@ -133,44 +133,52 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
             </View>
 
             {lists.comboList.length > 0 && (
-              <HomeSection title="体面酒水套餐" onMore={() => navigation.navigate('ComboList')}>
-                {lists.comboList.map(combo => (
+              <HomeSection
+                title="体面酒水套餐"
+                onMore={() => navigation.navigate('ComboList')}
+                rows={lists.comboList}
+                row={combo => (
                   <ComboRow
-                    key={combo.id}
                     combo={combo}
                     onPress={() => navigation.navigate('ComboDetail', {id: combo.id})}
                   />
-                ))}
-              </HomeSection>
+                )}
+              />
             )}
-            <HomeSection title="潮流新菜" onMore={() => navigation.navigate('CookBookList')}>
-              {lists.cookbooks.map(book => (
+            <HomeSection
+              title="潮流新菜"
+              onMore={() => navigation.navigate('CookBookList')}
+              rows={lists.cookbooks}
+              row={book => (
                 <CookBookRow
-                  key={book.id}
                   book={book}
                   onPress={() => navigation.navigate('CookBookDetail', {id: book.id})}
                 />
-              ))}
-            </HomeSection>
-            <HomeSection title="时尚菜单" onMore={() => navigation.navigate('CookMenuList')}>
-              {lists.cookMenus.map(menu => (
+              )}
+            />
+            <HomeSection
+              title="时尚菜单"
+              onMore={() => navigation.navigate('CookMenuList')}
+              rows={lists.cookMenus}
+              row={menu => (
                 <CookMenuRow
-                  key={menu.id}
                   menu={menu}
                   onPress={() => navigation.navigate('CookMenuDetail', {id: menu.id})}
                 />
-              ))}
-            </HomeSection>
+              )}
+            />
             {lists.nearCooks.length > 0 ? (
-              <HomeSection title="附近厨师" onMore={() => navigation.navigate('ChefList')}>
-                {lists.nearCooks.map(cook => (
+              <HomeSection
+                title="附近厨师"
+                onMore={() => navigation.navigate('ChefList')}
+                rows={lists.nearCooks}
+                row={cook => (
                   <CookRow
-                    key={cook.id}
                     cook={cook}
                     onPress={() => navigation.navigate('UserInfo', {userId: cook.userId})}
                   />
-                ))}
-              </HomeSection>
+                )}
+              />
             ) : (
               <Text style={styles.empty}>附近暂无厨师信息</Text>
             )}
@@ -178,15 +186,14 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
               <HomeSection
                 title="推荐服务"
                 onMore={() => navigation.navigate('CustPublish', {type: 'all'})}
-              >
-                {lists.nearPublishInfos.map(post => (
+                rows={lists.nearPublishInfos}
+                row={post => (
                   <CustPublishComponent
-                    key={post.id}
                     item={post}
                     onPress={() => navigation.navigate('CustPublishDetail', {id: post.id})}
                   />
-                ))}
-              </HomeSection>
+                )}
+              />
             )}
           </>
         )}

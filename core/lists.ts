@@ -1,4 +1,4 @@
-import {Lost} from '@/core/reply'
+import {Lost} from './reply'
 
 type IfAny<Type, Then, Else = never> = [Type] extends [never] ? Else : Then
 
