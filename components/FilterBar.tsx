@@ -2,8 +2,8 @@ import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {Choice} from './choice'
 import {Icon} from './Icon'
-import {OutlineButton} from './OutlineButton'
 import {Picker} from './Picker'
+import {SearchButton} from './SearchBar'
 import {color, font, gap, radius} from './theme'
 
 interface FilterBarProps {
@@ -16,7 +16,7 @@ interface FilterBarProps {
 export const FilterBar = ({onSearch, children}: FilterBarProps) => (
   <View style={styles.bar}>
     {children}
-    <OutlineButton text="搜索" tint={color.brand} onPress={onSearch} style={styles.search} />
+    <SearchButton onPress={onSearch} />
   </View>
 )
 
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
     gap: gap.s,
     backgroundColor: color.card,
   },
-  search: {height: 36},
   choice: {
     height: 36,
     maxWidth: 120,

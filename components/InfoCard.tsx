@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import {Children, isValidElement, type ReactNode} from 'react'
 import {type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-native'
 import {dial} from '@/core/device/links'
 import {Button} from './Button'
@@ -36,7 +36,8 @@ interface InfoRowProps {
 }
 
 export function InfoRow({label, children}: InfoRowProps) {
-  const isText = typeof children === 'string' || typeof children === 'number'
+  // Texts and numbers, also several in a row, need a `Text` around them on a phone.
+  const isText = !Children.toArray(children).some(isValidElement)
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>

@@ -18,14 +18,17 @@ export function SearchBar(props: SearchBarProps) {
   return (
     <View style={styles.bar}>
       <SearchBox {...props} />
-      {onSearch && (
-        <Button style={styles.button} onPress={onSearch}>
-          <Text style={styles.buttonText}>搜索</Text>
-        </Button>
-      )}
+      {onSearch && <SearchButton onPress={onSearch} />}
     </View>
   )
 }
+
+/** Stands at the end of every bar that searches. */
+export const SearchButton = ({onPress}: {onPress: () => void}) => (
+  <Button style={styles.button} onPress={onPress}>
+    <Text style={styles.buttonText}>搜索</Text>
+  </Button>
+)
 
 interface SearchBoxProps extends SearchBarProps {
   style?: StyleProp<ViewStyle>
