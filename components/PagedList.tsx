@@ -3,7 +3,9 @@ import type {ReactElement} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import {Button} from './Button'
 import {Empty} from './Empty'
+import {bottomInset} from './metrics'
 import {RefreshControl} from './RefreshControl'
+import {Retry} from './Retry'
 import {SafeRow} from './SafeRow'
 import {color, font} from './theme'
 import type {Footer, Paged} from './usePaged'
@@ -18,7 +20,10 @@ interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data' | 'render
 
 /** The rows of `usePaged` with their footer; pulling down loads them anew. */
 export function PagedList<Row>({list, row, empty = '暂无数据', ...rest}: PagedListProps<Row>) {
-  const isEmpty = list.isLoaded && list.rows.length === 0
+  const {notice, next} = list
+  const hasNone = list.rows.length === 0
+  const isEmpty = hasNone && list.isLoaded
+  const isLost = hasNone && list.footer === 'failed'
   return (
     <FlashList
       style={styles.list}
@@ -28,12 +33,14 @@ export function PagedList<Row>({list, row, empty = '暂无数据', ...rest}: Pag
       // After a reload it would keep the old rows in place and what is new above the window.
       maintainVisibleContentPosition={{disabled: true}}
       onEndReachedThreshold={0.5}
-      onEndReached={() => void list.next()}
+      onEndReached={() => void next()}
       refreshControl={
         <RefreshControl refreshing={list.isRefreshing} onRefresh={() => void list.refresh()} />
       }
-      ListEmptyComponent={isEmpty ? <Empty text={empty} /> : undefined}
-      ListFooterComponent={isEmpty ? null : <ListFooter list={list} />}
+      ListEmptyComponent={
+        isEmpty ? <Empty text={empty} /> : isLost ? <Retry again={notice ?? next} /> : undefined
+      }
+      ListFooterComponent={isEmpty || isLost ? null : <ListFooter list={list} />}
       {...rest}
     />
   )
@@ -61,6 +68,11 @@ function ListFooter<Row>({list: {footer, notice, next}}: {list: Paged<Row>}) {
 
 const styles = StyleSheet.create({
   list: {flex: 1},
-  footer: {height: 44, alignItems: 'center', justifyContent: 'center'},
+  footer: {
+    height: 44 + bottomInset,
+    paddingBottom: bottomInset,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   footerText: {color: color.faint, fontSize: font.s},
 })
