@@ -25,19 +25,24 @@ async function openSlowly(browser: Browser, url: string): Promise<Page> {
   const page = await context.newPage()
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', {rate: slowdown})
+  await devtools.send('Page.enable')
+  await devtools.send('Page.setLifecycleEventsEnabled', {enabled: true})
+  const hasPicture = new Promise<void>(resolve =>
+    devtools.on('Page.lifecycleEvent', ({name}) => name === 'firstContentfulPaint' && resolve()),
+  )
   await page.goto(url)
+  await hasPicture
   return page
 }
 
-/** Milliseconds until something shows. */
+/** Milliseconds until something shows. Whoever asks the page before that makes it later. */
 async function firstPicture(browser: Browser, url: string): Promise<number> {
   const page = await openSlowly(browser, url)
-  const time = await page.waitForFunction(
-    () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
+  const time = await page.evaluate(
+    () => performance.getEntriesByName('first-contentful-paint')[0]!.startTime,
   )
-  const value = (await time.jsonValue()) as number
   await page.context().close()
-  return value
+  return time
 }
 
 /** Scrolls for three seconds: the rows that were mounted at most, and the slow frames. */

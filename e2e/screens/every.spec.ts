@@ -10,7 +10,9 @@ const words: string[] | undefined = process.env.PICTURES?.toLowerCase()
   .replaceAll('/', '-')
   .split(' ')
 
-const files = readdirSync('screens', {recursive: true, encoding: 'utf8'})
+const files = readdirSync('screens', {recursive: true, encoding: 'utf8'}).filter(name =>
+  name.endsWith('.tsx'),
+)
 
 /** A screen's file is named after its route, and lies in the folder of its area. */
 function areaOf(route: string): string {
