@@ -1,10 +1,11 @@
 import type {Page} from '@playwright/test'
-import {OrderSource, ReserveStatus} from '@/core/codes'
+import {OrderSource, ProductStatus, ReserveStatus} from '@/core/codes'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
+import {purchaseLines} from '@/server/purchaseLists/records'
 import {approve, reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
-import {button, expect, formsTo, openRoute, test, text} from './walk'
+import {button, expect, formsTo, openRoute, pickPhoto, press, test, text} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -52,6 +53,7 @@ test.describe('a gold store', () => {
     await expect(text(page, '宴席价:￥1860')).toBeVisible()
     await button(page, '添加清蒸鲈鱼').click()
     await button(page, '增加').click()
+    failNext('/merchant/feastCart/addFeastCart', 'lose')
     await button(page, '确定').click()
     await expect(text(page, '宴席价:￥1925.6')).toBeVisible()
 
@@ -112,6 +114,36 @@ test.describe('a gold store', () => {
     )
     await showAgent(page, world)
     await expect(button(page, /周建军.*金牌商户代开单/).first()).toBeVisible()
+  })
+
+  test('orders once however often it presses, with the photo that was on its way', async ({
+    page,
+    platform: {world, failNext},
+  }) => {
+    const known = reserveOrders(world).length
+    await page.goto('/')
+    await openRoute(page, 'MerchantFeastSettlement')
+    await pickDay(page)
+    failNext('/common/uploadImg', 'delay')
+    const upload = page.waitForRequest(/common.uploadImg/)
+    await press(page, '上传图片')
+    await pickPhoto(page, 'manuscript/1.jpg')
+    await upload
+    await press(page, '提交审核')
+    const question = text(page, '是否确认提交订单')
+    await expect(question).toBeVisible()
+    const [line] = purchaseLines(world)
+    line.product.productStatus = ProductStatus.offShelf
+    await press(page, '提交')
+    await expect(text(page, `清单中已没有：${line.product.name}，请核对后重新提交`)).toBeVisible()
+
+    failNext('/merchant/feastCart/createReserveOrder', 'delay')
+    await press(page, '提交审核', '提交', '提交审核')
+    await expect(text(page, '提交成功')).toBeVisible()
+    await press(page, '确定')
+    await expect(question).toBeHidden()
+    expect(reserveOrders(world)).toHaveLength(known + 1)
+    expect(reserveOrders(world).at(-1)!.originalImg).toMatch(/pictures/)
   })
 })
 

@@ -49,11 +49,7 @@ export function EditedLine({line, position, facts, editor, onPicture, isTinted}:
         <LockSign isLocked={isLocked} name={name} onPress={() => editor.toggleLock(line)} />
       )}
       {editor && !isLocked && (
-        <LineSign
-          icon="ios-trash"
-          label={`删除${name}`}
-          onPress={() => void editor.askRemoval(line)}
-        />
+        <LineSign icon="ios-trash" label={`删除${name}`} onPress={() => editor.remove(line)} />
       )}
     </RemarkedLine>
   )

@@ -1,33 +1,51 @@
-import {type ReactElement, useState} from 'react'
-import type {Id} from '@/api/common'
+import {type ReactElement, useEffect, useEffectEvent, useState} from 'react'
+import type {OrderableProduct} from '@/api/orderGoods'
 import type {QuantityDialogProps} from '@/components/QuantityDialog'
 import {SearchBar} from '@/components/SearchBar'
+import {useAction} from '@/components/useAction'
+import {toast} from '@/core/dialogs'
+import type {Basket} from './baskets'
 import {EstimateDialog} from './EstimateDialog'
 import {ProductColumns} from './ProductColumns'
+import {useAdding} from './useAdding'
 import type {Catalogue} from './useCatalogue'
-
-interface SoldProduct {
-  id: Id
-  feastProdUnitId: Id
-  unitName: string
-}
 
 export type DialogLook = Pick<QuantityDialogProps, 'title' | 'label' | 'note' | 'min'>
 
-interface ProductPickerProps<Row> {
-  catalogue: Catalogue<Row>
+export interface ProductPickerProps<Product> {
+  catalogue: Catalogue<Product>
   /** Draws a product. `pick` asks for its quantity, in the unit of the product that it gets. */
-  row: (product: Row, pick: (product: Row) => void) => ReactElement
+  row: (product: Product, pick: (product: Product) => void) => ReactElement
   /** How the quantity is asked for. */
   dialog?: DialogLook
-  /** The dialog closes when that is done. */
-  onAdd: (product: Row, count: number) => unknown
+  /** What the goods are added to. */
+  basket: Basket
+  success?: string
+  /** What a lost answer shows. */
+  lost?: string
+  /** Follows each product added; also a lost answer, behind which there may be one. */
+  onAdded?: () => void
 }
 
 /** Adds goods of a catalogue to something, one product after the other. Belongs under `Screen`. */
-export function ProductPicker<Row extends SoldProduct>(props: ProductPickerProps<Row>) {
-  const {catalogue, row, dialog, onAdd} = props
-  const [picked, pick] = useState<Row>()
+export function ProductPicker<Product extends OrderableProduct>(
+  props: ProductPickerProps<Product>,
+) {
+  const {catalogue, row, dialog, basket, success = '添加成功', lost, onAdded} = props
+  const [picked, pick] = useState<Product>()
+  const adding = useAdding(basket)
+  const add = useAction(
+    async (product: Product, count: number) => {
+      await adding.add({product, count})
+      toast.success(success)
+      onAdded?.()
+    },
+    {on: {reload: async () => onAdded?.()}, lost},
+  )
+  const prepare = useEffectEvent(adding.prepare)
+  useEffect(() => {
+    if (picked) prepare(picked)
+  }, [picked])
   return (
     <>
       <SearchBar
@@ -41,7 +59,7 @@ export function ProductPicker<Row extends SoldProduct>(props: ProductPickerProps
         visible={picked !== undefined}
         unit={picked?.unitName}
         onClose={() => pick(undefined)}
-        onDone={count => onAdd(picked!, count)}
+        onDone={count => add(picked!, count)}
         {...dialog}
       />
     </>

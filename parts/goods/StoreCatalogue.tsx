@@ -1,18 +1,17 @@
 import {memo} from 'react'
 import {Image, StyleSheet, Text} from 'react-native'
 import {type MerchantProduct, orderGoods} from '@/api/orderGoods'
-import {purchaseLists} from '@/api/purchaseLists'
+import {type ListSum, purchaseLists} from '@/api/purchaseLists'
 import {Button} from '@/components/Button'
 import {topInset} from '@/components/metrics'
 import {thumbnail} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
-import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {toast} from '@/core/dialogs'
 import {useEvent} from '@/core/events'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {useOwnStore} from '../people/useOwnStore'
+import {purchaseList} from './baskets'
 import {ProductPicker} from './ProductPicker'
 import {ProductRow} from './ProductRow'
 import {SumBar} from './SumBar'
@@ -28,6 +27,7 @@ interface StoreCatalogueProps {
 
 const lost = '网络异常，请稍后再试'
 const dialog = {title: '添加代购清单', label: '购买数量：', note: ''}
+const basket = purchaseList(purchaseLists.merchant)
 
 /** What a store can order for a banquet, and what has gone onto its purchase list. */
 export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) {
@@ -43,19 +43,8 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
     loading: false,
     lost,
   })
-  useEvent('ChangeMcFeastCart', () => void sums.load())
-  const add = useAction(
-    async (product: MerchantProduct, count: number) => {
-      const {id: feastProductId, feastProdUnitId: feastProductUnitId} = product
-      const ask = {count, feastProductId, feastProductUnitId}
-      accept(await purchaseLists.merchant.addFeastCart(ask))
-      toast.success('添加成功')
-      await sums.load()
-    },
-    {on: sums, lost},
-  )
-
-  const {totalAmount = 0, totalProfitAmount = 0} = sums.data ?? {}
+  const readSums = () => void sums.reload()
+  useEvent('ChangeMcFeastCart', readSums)
   return (
     <>
       <Button style={styles.head} onPress={onClose} aria-label="管理中心">
@@ -71,21 +60,26 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
           <StoreProductRow product={product} isPlatinum={isPlatinum} onAdd={pick} />
         )}
         dialog={dialog}
-        onAdd={add}
+        basket={basket}
+        lost={lost}
+        onAdded={readSums}
       />
       <SumBar button="代购清单" onPress={onList} isInTab={isInTab}>
-        {isPlatinum ? (
-          <Text style={styles.sum}>总金额:{money(totalAmount - totalProfitAmount)}</Text>
-        ) : (
-          <>
-            <Text style={styles.sum}>利润小计:{money(totalProfitAmount)}</Text>
-            <Text style={styles.faint}>宴席价:{money(totalAmount, {decimals: null})}</Text>
-          </>
-        )}
+        {sums.data && <Sums {...sums.data} isPlatinum={isPlatinum} />}
       </SumBar>
     </>
   )
 }
+
+const Sums = ({totalAmount, totalProfitAmount, isPlatinum}: ListSum & {isPlatinum: boolean}) =>
+  isPlatinum ? (
+    <Text style={styles.sum}>总金额:{money(totalAmount - totalProfitAmount)}</Text>
+  ) : (
+    <>
+      <Text style={styles.sum}>利润小计:{money(totalProfitAmount)}</Text>
+      <Text style={styles.faint}>宴席价:{money(totalAmount, {decimals: null})}</Text>
+    </>
+  )
 
 interface StoreProductRowProps {
   product: MerchantProduct

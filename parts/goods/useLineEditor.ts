@@ -38,7 +38,7 @@ interface LineEditorOptions<Line> extends LineRequests {
   /** Follows a new quantity and a deletion: what the lines come to has changed. */
   onSum?: () => void
   /** Asks for the remark on a page of its own instead of a dialog. */
-  askRemark?: (text: string, save: (remark: string) => void) => void
+  askRemark?: (text: string, save: (remark: string) => unknown) => void
   /** Says which way a lock was turned, instead of only that something changed. */
   namesLocks?: boolean
 }
@@ -71,7 +71,9 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     },
     {...each, refused: ({msg}) => toast.fail(msg, 3)},
   )
-  const remove = useAction(async (id: Id) => {
+  const remove = useAction(async (id: Id, name: string) => {
+    const message = `是否确定删除[${name}]`
+    if (!(await confirm({title: '提示', message, verb: '删除'}))) return false
     accept(await options.remove(id))
     change(lines => lines.filter(line => line.id !== id))
     toast.success('删除成功', 0.5)
@@ -85,16 +87,13 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     remarked,
     count,
     remark(line?: LineFace) {
-      if (line && askRemark) askRemark(line.remark ?? '', text => void setRemark(line.id, text))
+      if (line && askRemark) askRemark(line.remark ?? '', text => setRemark(line.id, text))
       else remark(line)
     },
     setCount,
     setRemark,
     toggleLock: ({id, checkStatus}: LineFace) => void setCheckStatus(id, checkStatus === 1 ? 0 : 1),
-    async askRemoval({id, name}: LineFace) {
-      const message = `是否确定删除[${name}]`
-      if (await confirm({title: '提示', message, verb: '删除'})) await remove(id)
-    },
+    remove: ({id, name}: LineFace) => void remove(id, name),
   }
 }
 

@@ -7,24 +7,27 @@ import {useFinish} from '@/components/useFinish'
 import {toast} from '@/core/dialogs'
 import {isPhone} from '@/core/texts'
 
+/** The host or the chef. */
+export type Person = '主家' | '厨师'
+
 interface PhoneDialogProps {
   /** Whose number is asked for; without anybody it is closed. */
-  person: '主家' | '厨师' | undefined
+  person: Person | undefined
   onClose: () => void
   /** Gets a number that somebody can have; the dialog closes when that is done. */
-  onDone: (cellphone: string) => unknown
+  onDone: (cellphone: string, person: Person) => unknown
 }
 
 /** Asks for the number of somebody who has to do with an order. Belongs right under `Screen`. */
 export const PhoneDialog = ({person, ...rest}: PhoneDialogProps) =>
   person ? <Open person={person} {...rest} /> : null
 
-function Open({person, onClose, onDone}: PhoneDialogProps) {
+function Open({person, onClose, onDone}: PhoneDialogProps & {person: Person}) {
   const [cellphone, setCellphone] = useState('')
   const finish = useFinish(onClose)
   const take = () => {
     if (!isPhone(cellphone)) return toast.fail('请输入正确的手机号码')
-    void finish(onDone(cellphone))
+    void finish(onDone(cellphone, person))
   }
   return (
     <Dialog

@@ -1,5 +1,6 @@
 import {addOnCart} from '@/api/addOnCart'
 import {orderGoods} from '@/api/orderGoods'
+import {addOns} from '@/parts/goods/baskets'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -10,7 +11,7 @@ export default function BanquetOrderDetailProductList({
   navigation,
   route,
 }: ScreenProps<'BanquetOrderDetailProductList'>) {
-  const {orderId: feastOrderId, callback} = route.params
+  const {orderId, callback} = route.params
   return (
     <OrderGoodsPicker
       title="宴席加单"
@@ -19,7 +20,7 @@ export default function BanquetOrderDetailProductList({
         <OrderableRow product={product} onPicture={viewPicture(navigation)} onAdd={pick} />
       )}
       dialog={{min: 1}}
-      add={goods => addOnCart.cust.addItem({feastOrderId, ...goods})}
+      basket={addOns(addOnCart.cust, orderId)}
       onAdded={callback}
     />
   )

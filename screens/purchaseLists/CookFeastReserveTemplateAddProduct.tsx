@@ -1,4 +1,5 @@
 import {reserveTemplates} from '@/api/reserveTemplates'
+import {template} from '@/parts/goods/baskets'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {CookPicker, useSums} from './CookPicker'
@@ -16,7 +17,7 @@ export default function CookFeastReserveTemplateAddProduct({
   return (
     <CookPicker
       sums={sums}
-      add={goods => reserveTemplates.addItem({templateId, ...goods})}
+      basket={template(templateId)}
       onPicture={viewPicture(navigation)}
       onList={() => navigation.goBack()}
     />

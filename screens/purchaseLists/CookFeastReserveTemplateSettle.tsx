@@ -17,8 +17,6 @@ export default function CookFeastReserveTemplateSettle({
         return {lines: template.templateItems.map(showItem), sum}
       }}
       send={ask => reserveTemplates.createReserveOrder({templateId, ...ask})}
-      // Nothing here tells whether the order has been made; a second one would bring it all twice.
-      lost="网络异常，订单可能已经提交，请先在宴席开单中查看"
       onDone={() => {
         navigation.navigate('WorkbenchTab')
         navigation.navigate('CookFeastServeOrder')

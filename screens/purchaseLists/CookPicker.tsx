@@ -5,8 +5,9 @@ import {color, font} from '@/components/theme'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
 import type {Envelope} from '@/core/reply'
+import type {Basket} from '@/parts/goods/baskets'
 import {CookProductRow} from '@/parts/goods/CookProductRow'
-import {type Goods, OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
+import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {SumBar} from '@/parts/goods/SumBar'
 
 /** What has been gathered comes to so much; without an answer the sums stand there empty. */
@@ -15,15 +16,15 @@ export const useSums = (load: () => Promise<Envelope<ListSum>>) =>
 
 interface CookPickerProps {
   sums: LoadedRecord<Partial<ListSum>>
-  /** Adds goods to whatever the cook is filling. */
-  add: (goods: Goods) => Promise<Envelope>
+  /** What the cook is filling. */
+  basket: Basket
   onPicture: (url: string) => void
   /** To what has been gathered. */
   onList: () => void
 }
 
 /** The goods that a cook can order, what he earns by them and by all that he has gathered. */
-export function CookPicker({sums, add, onPicture, onList}: CookPickerProps) {
+export function CookPicker({sums, basket, onPicture, onList}: CookPickerProps) {
   const {totalProfitAmount, totalAmount} = sums.data ?? {}
   return (
     <OrderGoodsPicker
@@ -33,8 +34,8 @@ export function CookPicker({sums, add, onPicture, onList}: CookPickerProps) {
         <CookProductRow product={product} onPicture={onPicture} onAdd={pick} />
       )}
       dialog={{label: '购买数量：'}}
-      add={add}
-      onAdded={() => void sums.load()}
+      basket={basket}
+      onAdded={() => void sums.reload()}
     >
       <SumBar button="代购清单" onPress={onList}>
         <Text style={styles.profit}>利润小计:{money(totalProfitAmount, {missing: '￥'})}</Text>

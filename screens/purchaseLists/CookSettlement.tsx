@@ -7,7 +7,7 @@ import {HostForm} from './HostForm'
 import {SettlementForm} from './SettlementForm'
 import {type SettlementNavigation, type SettlementOptions, useSettlement} from './useSettlement'
 
-interface CookSettlementProps extends Pick<SettlementOptions, 'load' | 'send' | 'onDone' | 'lost'> {
+interface CookSettlementProps extends Pick<SettlementOptions, 'load' | 'send' | 'onDone'> {
   navigation: SettlementNavigation
 }
 
@@ -18,11 +18,11 @@ const unknown = {realName: '', address: '', profileImgUrl: null}
 export function CookSettlement({navigation, ...options}: CookSettlementProps) {
   const settlement = useSettlement({
     ...options,
-    lookUps: reserveOrders.cook,
+    requests: reserveOrders.cook,
     needed: ['userId', 'arrivalTime', 'addr'],
   })
   const username = useModel('user', ({custUser}) => custUser.username ?? '')
-  useOpening(() => void settlement.own.findCook(username))
+  useOpening(() => void settlement.lookUp(username, '厨师'))
   const {cookerId, cookerCellphone, cookInfo} = settlement.head
   return (
     <SettlementForm

@@ -17,7 +17,9 @@ import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {loadTemplate, showItem} from './gathered'
 import {GoodsCard, SumCard} from './GoodsCard'
-import {TemplateFields} from './TemplateFields'
+import {isNamed, TemplateFields} from './TemplateFields'
+
+const ask = (message: string, verb: string) => confirm({title: '提示', message, verb})
 
 /** A template with its goods. What is changed of these goes out at once, the rest when saved. */
 export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserveTemplateDetail'>) {
@@ -36,15 +38,32 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
     setCount: (itemId, count) => reserveTemplates.modifyReserveTemplate({itemId, count}),
     setRemark: (itemId, remark) => reserveTemplates.modifyReserveTemplateRemark({itemId, remark}),
     remove: itemId => reserveTemplates.delItem({itemId}),
-    onSum: () => void record.load(),
+    onSum: () => void record.reload(),
   })
 
+  const {template, sum} = record.data ?? {}
+  const itemsOf = (status: number) =>
+    template?.templateItems.filter(({productStatus}) => productStatus === status) ?? []
+  const invalid = itemsOf(ProductStatus.offShelf)
+  const {templateName = '', deskCount = 1, description = ''} = {...template, ...changes}
+  const head = {templateName, deskCount, description}
+
+  /** The list behind the editor shows the template's name. */
+  const templateAndList = {
+    ...record,
+    reload() {
+      callback?.()
+      return record.reload()
+    },
+  }
   const save = useAction(
-    async (head: TemplateHead) => {
+    async () => {
+      if (!isNamed(head)) return false
       accept(await reserveTemplates.update({...head, id}))
+      callback?.()
       toast.success('保存成功')
     },
-    {on: record},
+    {on: templateAndList},
   )
   const leave = () => {
     navigation.goBack()
@@ -54,60 +73,52 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const findDeleted = async () => {
     const reply = await reserveTemplates.getDetail({templateId: id}).catch(() => undefined)
     if (reply && reply.code !== Code.ok) leave()
-    else await record.reload()
+    else await templateAndList.reload()
   }
   const remove = useAction(
     async () => {
+      if (!(await ask('是否确定删除该模板？', '删除'))) return false
       accept(await reserveTemplates.del({templateId: id}))
       leave()
     },
     {on: {...record, reload: findDeleted}},
   )
   const clear = useAction(
-    async (items: TemplateItem[]) => {
+    async () => {
+      if (!(await ask('是否确定清理无效商品？', '清理'))) return false
       const replies = await Promise.all(
-        items.map(item => reserveTemplates.delItem({itemId: item.id})),
+        invalid.map(item => reserveTemplates.delItem({itemId: item.id})),
       )
       const refused = replies.filter(({code}) => code !== Code.ok)
-      if (refused.length === items.length) toast.fail(refused[0].msg)
+      if (refused.length === invalid.length) toast.fail(refused[0].msg)
       else toast.success(refused.length === 0 ? '清理成功' : '部分清理成功')
-      await record.load()
+      await record.reload()
     },
     {on: record, loading: false},
   )
-  const ask = async (message: string, verb: string, act: () => Promise<unknown>) => {
-    if (await confirm({title: '提示', message, verb})) await act()
-  }
+  // What is still being changed is ordered as it will be.
+  const settle = useAction(
+    async () => navigation.navigate('CookFeastReserveTemplateSettle', {id}),
+    {on: record},
+  )
 
-  if (!record.data) return <Screen title="编辑模板" retry={record.retry} />
+  if (!template || !sum) return <Screen title="编辑模板" retry={record.retry} />
 
-  const {template, sum} = record.data
-  const {templateName, deskCount, description} = {...template, ...changes}
-  const head = {templateName, deskCount, description}
-  const itemsOf = (status: number) =>
-    template.templateItems.filter(({productStatus}) => productStatus === status)
-  const invalid = itemsOf(ProductStatus.offShelf)
   const addGoods = () =>
     navigation.navigate('CookFeastReserveTemplateAddProduct', {
       templateId: id,
-      callback: () => void record.load(),
+      callback: () => void record.reload(),
     })
   return (
     <Screen
       title="编辑模板"
-      rightView={
-        <BarButton
-          text="删除"
-          icon="ios-trash"
-          onPress={() => void ask('是否确定删除该模板？', '删除', remove)}
-        />
-      }
+      rightView={<BarButton text="删除" icon="ios-trash" onPress={() => void remove()} />}
     >
       <KeyboardScroll>
         <TemplateFields
           head={head}
           onChange={fields => setChanges({...changes, ...fields})}
-          onSave={() => void save(head)}
+          onSave={() => void save()}
         />
         <GoodsCard
           side={<OutlineButton text="添加商品" tint={color.brand} onPress={addGoods} />}
@@ -119,22 +130,14 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
         {invalid.length > 0 && (
           <GoodsCard
             title="无效商品"
-            side={
-              <OutlineButton
-                text="清理无效商品"
-                onPress={() => void ask('是否确定清理无效商品？', '清理', () => clear(invalid))}
-              />
-            }
+            side={<OutlineButton text="清理无效商品" onPress={() => void clear()} />}
             lines={invalid.map(showItem)}
             areInvalid
             onPicture={onPicture}
           />
         )}
         <SumCard sum={sum} />
-        <MainButton
-          text="生成订单"
-          onPress={() => navigation.navigate('CookFeastReserveTemplateSettle', {id})}
-        />
+        <MainButton text="生成订单" onPress={() => void settle()} />
       </KeyboardScroll>
       <LineDialogs editor={editor} min={0.01} />
     </Screen>

@@ -31,7 +31,7 @@ export default function MerchantFeastSettlement({
   const [tomorrow] = useState(() => addDays(new Date(), 1))
   const settlement = useSettlement({
     load: () => loadStoreList(isPlatinum),
-    lookUps: reserveOrders.merchant,
+    requests: reserveOrders.merchant,
     needed: useMerchantAddr ? ['arrivalTime'] : ['userId', 'addr', 'arrivalTime'],
     send: (ask, feastCartIdList) =>
       (isPlatinum ? createReserveOrderV2 : createReserveOrder)({
@@ -48,7 +48,7 @@ export default function MerchantFeastSettlement({
   })
   const {head, change, askPhone} = settlement
   const {cookerCellphone} = head
-  const findStore = () => void settlement.own.findHost(store?.username ?? '')
+  const findStore = () => void settlement.lookUp(store?.username ?? '', '主家')
   useOpening(() => isPlatinum && findStore())
   const showPicture = viewPicture(navigation)
 

@@ -1,35 +1,50 @@
 import {useState} from 'react'
-import {reserveTemplates} from '@/api/reserveTemplates'
+import {reserveTemplates, type TemplateHead} from '@/api/reserveTemplates'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
+import {useOpening} from '@/components/useOpening'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../routes'
-import {TemplateFields} from './TemplateFields'
+import {isNamed, TemplateFields} from './TemplateFields'
 
 const empty = {templateName: '', deskCount: 1, description: ''}
 
 /** A template without goods, or one that takes over what is on the cook's purchase list. */
 export function NewTemplate({navigation, route}: ScreenProps<'CookFeastReserveTemplateDetail'>) {
   const {type, callback} = route.params
+  const isEmpty = type === 'add'
   const [head, setHead] = useState(empty)
-  const add = async () => {
-    accept(await reserveTemplates.add(head))
-    toast.success('添加成功')
-    callback?.()
-    navigation.goBack()
-  }
-  const keepList = async () => {
-    accept(await reserveTemplates.createByFeastCart(head))
-    // The purchase list and the catalogue behind it close, too.
-    navigation.pop(3)
-    navigation.navigate('CookFeastReserveTemplate')
-  }
-  const save = useAction(type === 'add' ? add : keepList, {
+  const {add, createByFeastCart, getMyPage, update} = reserveTemplates
+  const {prepare, create} = useCreation(
+    async (form: TemplateHead) => void accept(await (isEmpty ? add : createByFeastCart)(form)),
+    {
+      list: async () => accept(await getMyPage({page: 1, pageSize: 10})).list,
+      isMadeOf: (template, {templateName}, before) =>
+        !before && template.templateName === templateName,
+      update: async (id, form) => accept(await update({...form, id})),
+    },
+  )
+  useOpening(() => prepare(head))
+  const save = useAction(
+    async () => {
+      if (!isNamed(head)) return false
+      await create(head)
+      if (isEmpty) {
+        toast.success('添加成功')
+        callback?.()
+        navigation.goBack()
+      } else {
+        // The purchase list and the catalogue behind it close, too.
+        navigation.pop(3)
+        navigation.navigate('CookFeastReserveTemplate')
+      }
+    },
     // After a lost answer the list may hold it all the same.
-    on: {reload: async () => callback?.()},
-  })
+    {on: {reload: async () => callback?.()}},
+  )
   return (
     <Screen title="添加模板">
       <KeyboardScroll>

@@ -3,6 +3,7 @@ import type {purchaseLists} from '@/api/purchaseLists'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
+import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {emit, type EventName} from '@/core/events'
 import {LineDialogs} from '@/parts/goods/EditedLine'
@@ -23,7 +24,7 @@ interface PurchaseListProps {
   /** Tells the catalogue behind it that its sums have changed. */
   event: EventName
   /** As in `useLineEditor`. */
-  askRemark?: (text: string, save: (remark: string) => void) => void
+  askRemark?: (text: string, save: (remark: string) => unknown) => void
   isPlatinum?: boolean
   onPicture: (url: string) => void
   /** On to the order. */
@@ -38,8 +39,9 @@ export function PurchaseList(props: PurchaseListProps) {
     emit(event)
     await read()
   }
+  const on = {...list, reload: () => readAnew(list.reload)}
   const editor = useLineEditor<GatheredLine>({
-    on: {...list, reload: () => readAnew(list.reload)},
+    on,
     change: edit =>
       list.change(({lines, sum}) => ({
         sum,
@@ -49,16 +51,18 @@ export function PurchaseList(props: PurchaseListProps) {
     setRemark: (cartId, remark) => requests.modifyFeastCartRemark({cartId, remark}),
     remove: id => requests.delFeastCart({feastCartIdList: id}),
     // The server knows what is earned by a line, too.
-    onSum: () => void readAnew(list.load),
+    onSum: () => void on.reload(),
     askRemark,
   })
+  // What is still being changed is ordered as it will be.
+  const settle = useAction(async () => props.onSettle(), {on})
   return (
     <Screen title={title} rightView={rightView} retry={list.retry}>
       {list.data && (
         <KeyboardScroll onRefresh={list.load}>
           <GoodsCard lines={list.data.lines} editor={editor} onPicture={onPicture} />
           <SumCard sum={list.data.sum} isPlatinum={isPlatinum} />
-          <MainButton text="去下单" onPress={props.onSettle} />
+          <MainButton text="去下单" onPress={() => void settle()} />
         </KeyboardScroll>
       )}
       <LineDialogs editor={editor} min={0.01} />

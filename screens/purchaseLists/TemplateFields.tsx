@@ -12,13 +12,13 @@ interface TemplateFieldsProps {
   onSave: () => void
 }
 
+/** Without a name none can be saved. */
+export const isNamed = ({templateName}: TemplateHead) =>
+  templateName !== '' || toast.fail('请输入模板名称')
+
 /** What a template is called and good for. */
 export function TemplateFields({head, onChange, onSave}: TemplateFieldsProps) {
   const {templateName, deskCount, description} = head
-  const save = () => {
-    if (templateName === '') return toast.fail('请输入模板名称')
-    onSave()
-  }
   return (
     <>
       <InputField
@@ -46,7 +46,7 @@ export function TemplateFields({head, onChange, onSave}: TemplateFieldsProps) {
         onChangeText={text => onChange({description: text})}
         placeholder="添加说明"
       />
-      <MainButton text="保存" onPress={save} />
+      <MainButton text="保存" onPress={onSave} />
     </>
   )
 }

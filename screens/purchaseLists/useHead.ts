@@ -3,6 +3,7 @@ import type {Id} from '@/api/common'
 import type {SettleAsk} from '@/api/purchaseLists'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
 import {type Held, useAction} from '@/components/useAction'
+import type {Person} from '@/parts/people/PhoneDialog'
 import {lookUpCook, lookUpHost, type LookUps} from '@/parts/reserve/lookUps'
 
 /** What is filled in before gathered goods become an order. */
@@ -57,7 +58,7 @@ export const askOf = (head: Head): SettleAsk => ({
 /** Who gets gathered goods, when and where. An order of them waits for look-ups and uploads. */
 export function useHead(lookUps: LookUps, goods: Held) {
   const [head, setHead] = useState(start)
-  const [person, askPhone] = useState<'主家' | '厨师'>()
+  const [person, askPhone] = useState<Person>()
   const change = (fields: Partial<Head>) => setHead(now => ({...now, ...fields}))
 
   const findHost = async (cellphone: string) => change(await lookUpHost(lookUps, cellphone))
@@ -67,13 +68,11 @@ export function useHead(lookUps: LookUps, goods: Held) {
     change(await lookUpCook(lookUps, cellphone))
   }
   // None of it changes what the server holds of the goods.
-  const form = {...goods, reload: async () => {}}
+  const form = {queue: goods.queue, reload: async () => {}}
   const lookUp = useAction(
-    (cellphone: string) => (person === '主家' ? findHost : findCook)(cellphone),
+    (cellphone: string, who: Person) => (who === '主家' ? findHost : findCook)(cellphone),
     {on: form},
   )
-  /** The user's own part in the order, looked up without being asked for. */
-  const own = {findHost: useAction(findHost), findCook: useAction(findCook)}
   return {
     head,
     change,
@@ -84,6 +83,5 @@ export function useHead(lookUps: LookUps, goods: Held) {
     person,
     askPhone,
     lookUp,
-    own,
   }
 }

@@ -1,12 +1,17 @@
+import {useState} from 'react'
 import type {Id} from '@/api/common'
 import type {SettleAsk} from '@/api/purchaseLists'
+import type {reserveOrders} from '@/api/reserveOrders'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
+import {useOpening} from '@/components/useOpening'
 import {useRecord} from '@/components/useRecord'
-import {alert, confirm, networkError, toast} from '@/core/dialogs'
+import {alert, confirm, toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
+import {isKeptAs} from '@/parts/reserve/isKeptAs'
 import type {LookUps} from '@/parts/reserve/lookUps'
 import type {ScreenProps} from '../routes'
-import type {Gathered} from './gathered'
+import type {Gathered, GatheredLine} from './gathered'
 import {askOf, useHead} from './useHead'
 
 export type SettlementNavigation = ScreenProps<
@@ -22,55 +27,65 @@ const needs = {
 export interface SettlementOptions {
   load: () => Promise<Gathered>
   /** The requests of the user's role. */
-  lookUps: LookUps
+  requests: LookUps & Pick<typeof reserveOrders.cook, 'getMyPage'>
   /** What can't be missing, in the order in which it is asked for. */
   needed: (keyof typeof needs)[]
   send: (ask: SettleAsk, lineIds: Id[]) => Promise<Envelope>
   /** Where the user goes once the order is made. */
   onDone: () => void
-  /** What a lost answer shows. */
-  lost?: string
 }
 
 /** Turns gathered goods into a reserve order. */
-export function useSettlement(options: SettlementOptions) {
-  const {load, lookUps, needed, send, onDone, lost = networkError} = options
+export function useSettlement({load, requests, needed, send, onDone}: SettlementOptions) {
+  /** The lines that the screen has opened with. */
+  const [first, setFirst] = useState<GatheredLine[]>()
   const goods = useRecord(
     async () => {
       const {lines, sum} = await load()
-      return {sum, lines: lines.filter(line => line !== null)}
+      const found = lines.filter(line => line !== null)
+      setFirst(now => now ?? found)
+      return {sum, lines: found}
     },
     {lost: '网络异常，请稍后再试'},
   )
-  const {data: {lines} = {lines: []}} = goods
-  const fields = useHead(lookUps, goods)
+  const {lines = []} = goods.data ?? {}
+  const fields = useHead(requests, goods)
   const {head} = fields
 
-  const finish = () => void alert('结果', '提交成功').then(onDone)
-  /** Goods leave their list with the order: if they have gone, only its answer was lost. */
-  const findOrdered = async () => {
-    const left = await load().catch(() => undefined)
-    if (left?.lines.length === 0 && lines.length > 0) return finish()
-    toast.fail(lost)
-    await goods.reload()
-  }
+  const {prepare, create} = useCreation(
+    async (ask: SettleAsk) => {
+      const ids = lines.map(({id}) => id)
+      accept(await send(ask, ids))
+    },
+    {
+      list: async () => accept(await requests.getMyPage({page: 1, pageSize: 10})).list,
+      isMadeOf: (order, {userId, arrivalTime, remark, tentCount, fridgeCount}, before) =>
+        !before &&
+        isKeptAs(
+          {userId: userId ?? '', arrivalTime, description: remark, tentCount, fridgeCount},
+          order,
+        ),
+      update: () => alert('提示', '订单之前已经提交，之后的修改没有包含在内，请联系服务中心'),
+    },
+  )
+  useOpening(() => prepare(askOf(head)))
   const submit = useAction(
     async () => {
-      const ids = lines.map(({id}) => id)
-      accept(await send(askOf(head), ids))
-      finish()
-    },
-    {on: {...goods, reload: findOrdered}, lost: false},
-  )
-  return {
-    goods,
-    ...fields,
-    async askToSubmit() {
       const missing = needed.find(field => (head[field] ?? '') === '')
       if (missing) return toast.fail(needs[missing])
       const message = '是否确认提交订单'
-      if (await confirm({title: '提示', message, verb: '提交'})) await submit()
+      if (!(await confirm({title: '提示', message, verb: '提交'}))) return false
+      await create(askOf(head))
+      void alert('结果', '提交成功').then(onDone)
     },
+    {on: goods},
+  )
+  return {
+    goods,
+    /** What can no longer be ordered, as goods that aren't sold any more. */
+    gone: (first ?? []).filter(({id}) => !lines.some(line => line.id === id)),
+    ...fields,
+    submit,
   }
 }
 

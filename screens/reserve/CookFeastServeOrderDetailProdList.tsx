@@ -1,5 +1,6 @@
 import {orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
+import {reserveOrder} from '@/parts/goods/baskets'
 import {CookProductRow} from '@/parts/goods/CookProductRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -20,7 +21,7 @@ export default function CookFeastServeOrderDetailProdList({
         <CookProductRow product={product} onPicture={showPicture} onAdd={pick} />
       )}
       dialog={{label: '购买数量：'}}
-      add={goods => reserveOrders.cook.addProduct({orderId, ...goods})}
+      basket={reserveOrder(reserveOrders.cook, orderId)}
       onAdded={callback}
     />
   )

@@ -1,5 +1,6 @@
 import {orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
+import {reserveOrder} from '@/parts/goods/baskets'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -25,7 +26,7 @@ export default function MerchantFeastServeOrderDetailProdList({
         />
       )}
       dialog={{label: '购买数量：'}}
-      add={goods => reserveOrders.merchant.addProduct({orderId, ...goods})}
+      basket={reserveOrder(reserveOrders.merchant, orderId)}
       onAdded={callback}
     />
   )

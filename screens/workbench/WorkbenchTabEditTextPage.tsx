@@ -5,6 +5,7 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
+import {useFinish} from '@/components/useFinish'
 import type {ScreenProps} from '../routes'
 
 /** Lets the user write a longer text and hands it back to the screen that asked for it. */
@@ -14,11 +15,8 @@ export default function WorkbenchTabEditTextPage({
 }: ScreenProps<'WorkbenchTabEditTextPage'>) {
   const {title, callback} = route.params
   const [text, setText] = useState(route.params.text)
-  const save = () => {
-    if (!callback) return
-    callback(text ?? '')
-    navigation.goBack()
-  }
+  const finish = useFinish(navigation.goBack)
+  const save = () => callback && void finish(callback(text ?? ''))
   return (
     <Screen title={title}>
       <KeyboardScroll>

@@ -1,0 +1,85 @@
+import type {addOnCart} from '@/api/addOnCart'
+import type {Id} from '@/api/common'
+import type {PurchaseLine, purchaseLists} from '@/api/purchaseLists'
+import type {reserveOrders} from '@/api/reserveOrders'
+import {reserveTemplates} from '@/api/reserveTemplates'
+import {accept, type Envelope} from '@/core/reply'
+
+interface Goods {
+  count: number
+  feastProductId: Id
+  feastProductUnitId: Id
+}
+
+/** A line of goods, under the names that products have in a catalogue. */
+export interface BasketLine {
+  id: Id
+  name: string
+  specification: string
+  unitName: string
+  count: number
+}
+
+/** Whatever goods of a catalogue are added to. */
+export interface Basket {
+  add: (goods: Goods) => Promise<Envelope>
+  lines: () => Promise<BasketLine[]>
+  setCount: (lineId: Id, count: number) => Promise<Envelope>
+}
+
+interface OrderLine extends Omit<BasketLine, 'name' | 'unitName'> {
+  productName: string
+  productUnitName: string
+}
+
+const ofOrder = ({productName, productUnitName, ...line}: OrderLine): BasketLine => ({
+  ...line,
+  name: productName,
+  unitName: productUnitName,
+})
+
+interface ListRequests extends Pick<typeof purchaseLists.cook, 'addFeastCart' | 'modifyFeastCart'> {
+  getFeastCartList: () => Promise<Envelope<{cartList: (PurchaseLine | null)[]}>>
+}
+
+export const purchaseList = (requests: ListRequests): Basket => ({
+  add: requests.addFeastCart,
+  lines: async () =>
+    accept(await requests.getFeastCartList()).cartList.filter(line => line !== null),
+  setCount: (cartId, count) => requests.modifyFeastCart({cartId, count}),
+})
+
+export const template = (templateId: Id): Basket => ({
+  add: goods => reserveTemplates.addItem({templateId, ...goods}),
+  lines: async () =>
+    accept(await reserveTemplates.getDetail({templateId})).templateItems.map(item => ({
+      ...item,
+      name: item.feastProductName,
+      unitName: item.feastProductUnitName,
+    })),
+  setCount: (itemId, count) => reserveTemplates.modifyReserveTemplate({itemId, count}),
+})
+
+type OrderRequests = Pick<typeof reserveOrders.cook, 'addProduct' | 'getDetail' | 'modifyProduct'>
+
+export const reserveOrder = (
+  requests: OrderRequests,
+  orderId: Id,
+  /** How gifts are added, where they are wanted. */
+  add = requests.addProduct,
+): Basket => ({
+  add: goods => add({orderId, ...goods}),
+  lines: async () => accept(await requests.getDetail({orderId})).items.map(ofOrder),
+  setCount: (itemId, count) => requests.modifyProduct({itemId, count}),
+})
+
+/** What is gathered to be added to a feast order. */
+export const addOns = (
+  requests: Pick<typeof addOnCart.cust, 'addItem' | 'getFeastOrderAddCartList' | 'updateItemCount'>,
+  feastOrderId: Id,
+  add = requests.addItem,
+): Basket => ({
+  add: goods => add({feastOrderId, ...goods}),
+  lines: async () => accept(await requests.getFeastOrderAddCartList({feastOrderId})).map(ofOrder),
+  setCount: (cartId, count) => requests.updateItemCount({cartId, count}),
+})

@@ -1,0 +1,94 @@
+import {act, renderHook} from '@testing-library/react-native'
+import {Lost} from '@/core/reply'
+import type {BasketLine} from './baskets'
+import {useAdding} from './useAdding'
+
+const fish = {name: '清蒸鲈鱼', specification: '500g', unitName: '条'}
+const soup = {...fish, name: '土鸡汤'}
+const productOf = (line: typeof fish) => ({
+  ...line,
+  id: line.name,
+  feastProdUnitId: line.unitName,
+  imgUrl: '',
+  price: 10,
+})
+
+type Answer = 'comes' | 'is lost' | 'is lost, and the line breaks down'
+type Try = [goods: typeof fish, count: number, answer?: Answer]
+
+const down = 'is lost, and the line breaks down'
+
+test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
+  [
+    'goods grow their line, others get one',
+    [
+      [fish, 3],
+      [soup, 1],
+    ],
+    [
+      ['清蒸鲈鱼', 5],
+      ['土鸡汤', 1],
+    ],
+  ],
+  ['a lost answer is found by the growth', [[fish, 0.1, 'is lost']], [['清蒸鲈鱼', 2.1]]],
+  [
+    'or at the next press',
+    [
+      [fish, 3, down],
+      [fish, 3],
+    ],
+    [['清蒸鲈鱼', 5]],
+  ],
+  [
+    'another quantity takes the place of the first',
+    [
+      [fish, 3, down],
+      [fish, 1],
+    ],
+    [['清蒸鲈鱼', 3]],
+  ],
+  [
+    'also with other goods in between, which are added for themselves',
+    [
+      [fish, 3, down],
+      [soup, 3],
+      [fish, 3],
+    ],
+    [
+      ['清蒸鲈鱼', 5],
+      ['土鸡汤', 3],
+    ],
+  ],
+])('%s', async (_, tries, kept) => {
+  const lines: BasketLine[] = [{id: '清蒸鲈鱼', count: 2, ...fish}]
+  let answer: Answer = 'comes'
+  let isDown = false
+  const lineOf = (id: unknown) => lines.find(line => line.id === id)
+  const {result} = renderHook(() =>
+    useAdding({
+      async add({feastProductId: id, count}) {
+        const line = lineOf(id)
+        if (line) line.count += count
+        else lines.push({...soup, id, count})
+        isDown = answer === down
+        if (answer !== 'comes') throw new Lost('no network')
+        return {code: 200, msg: '', data: null}
+      },
+      async lines() {
+        if (isDown) throw new Lost('no network')
+        return lines.map(line => ({...line}))
+      },
+      async setCount(id, count) {
+        lineOf(id)!.count = count
+        return {code: 200, msg: '', data: null}
+      },
+    }),
+  )
+  for (const [goods, count, how = 'comes'] of tries) {
+    answer = how
+    isDown = false
+    const added = result.current.add({product: productOf(goods), count})
+    await act(async () => void (await added.catch(() => {})))
+  }
+  expect(lines.map(({name, count}) => [name, count])).toEqual(kept)
+})
