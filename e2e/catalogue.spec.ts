@@ -91,6 +91,13 @@ test('one supplier is assigned to several products at once', async ({page, platf
   await page.getByRole('checkbox', {name: '红烧草鱼块'}).click()
   await text(page, '分配供应商').click()
   await text(page, '湘江食品厂-李湘江').click()
+  // What was ticked is so still, once the list has been loaded again.
+  platform.failNext('/agent/feastProduct/updateBatchSupplier', 'drop')
+  await text(page, '设置').click()
+  await text(page, '分配').click()
+  await expect(page.getByText('❌网络错误')).toBeVisible()
+  await text(page, '分配供应商').click()
+  await text(page, '湘江食品厂-李湘江').click()
   await text(page, '设置').click()
   await expect(text(page, '是否将[2]种商品配给：湘江食品厂-李湘江')).toBeVisible()
   await text(page, '分配').click()
@@ -99,14 +106,17 @@ test('one supplier is assigned to several products at once', async ({page, platf
 
   const chosen = products(platform.world).filter(({id}) => [1001, 1002].includes(id))
   expect(new Set(chosen.map(({supplier}) => supplier.factoryName))).toEqual(new Set(['湘江食品厂']))
-  expect(Object.fromEntries(new URLSearchParams(assigned[0]))).toEqual({
+  expect(Object.fromEntries(new URLSearchParams(assigned[1]))).toEqual({
     supplierId: String(chosen[0].supplier.id),
     'feastProductIdList[0]': '1001',
     'feastProductIdList[1]': '1002',
   })
 })
 
-test('a template is written, shares a profit, and one share is corrected', async ({page}) => {
+test('a template is written, shares a profit, and one share is corrected', async ({
+  page,
+  platform,
+}) => {
   await page.goto('/')
   await openRoute(page, 'agentShareProfitTemplate')
   await text(page, '新增').click()
@@ -115,6 +125,7 @@ test('a template is written, shares a profit, and one share is corrected', async
   await text(page, '按金额比例').click()
   await page.getByLabel('厨师：').fill('4')
   await page.getByLabel('白金门店：').fill('6')
+  platform.failNext('/agent/feastShareProfitModel/add', 'lose')
   await text(page, '保存').click()
   await text(page, '确认').click()
   await expect(text(page, '编辑分润模板')).toBeVisible()
@@ -179,9 +190,12 @@ test('a notice is written, published and read by those whom it is for', async ({
 
   await page.getByRole('button', {name: /冬至包饺子.*草稿/}).click()
   await text(page, '编辑').click()
+  // Published all the same, it is no longer to be written.
+  platform.failNext('/agent/notice/publish', 'lose')
   await text(page, '发布').click()
   await text(page, '发布').click()
-  await text(page, '确定').click()
+  await expect(text(page, '撤回')).toBeVisible()
+  await page.getByLabel('返回').last().click()
   await expect(page.getByRole('button', {name: /冬至包饺子.*已发布/})).toBeVisible()
 
   await openAs(page, platform.world, '商户', 'merchantFeastNotice')

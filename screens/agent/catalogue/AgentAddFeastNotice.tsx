@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {type NoticeForm, notices, NoticeType, noticeTypeMap} from '@/api/notices'
+import {type NoticeForm, notices, NoticeStatus, NoticeType, noticeTypeMap} from '@/api/notices'
 import {Field, InputField} from '@/components/Field'
 import {InfoCard} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -13,6 +13,7 @@ import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {lost, useNoticeRemoval} from './useNoticeRemoval'
+import {useNoticeSender} from './useNoticeSender'
 
 const audiences = Object.values(NoticeType).map(value => ({label: noticeTypeMap[value]!, value}))
 
@@ -26,7 +27,15 @@ export default function AgentAddFeastNotice({
   const {callback} = route.params
   const [id, setId] = useState(route.params.id)
   const record = useRecord<NoticeForm>(
-    async () => (id ? accept(await notices.agent.getDetail({noticeId: id})) : blank),
+    async () => {
+      if (!id) return blank
+      const notice = accept(await notices.agent.getDetail({noticeId: id}))
+      // It may have been published though the answer was lost, or by somebody else.
+      if (notice.noticeStatus !== NoticeStatus.draft) {
+        navigation.replace('agentFeastNoticeDetail', {id, callback})
+      }
+      return notice
+    },
     {loading: id ? undefined : false},
   )
   const [changes, setChanges] = useState<Partial<NoticeForm>>({})
@@ -38,44 +47,34 @@ export default function AgentAddFeastNotice({
     callback?.()
     navigation.goBack()
   }
-  /** After a lost answer there may be a new notice all the same. */
-  const findSaved = async () => {
+  const reload = async () => {
     callback?.()
-    if (id) return
-    const ask = {title, noticeStatus: '', page: 1, pageSize: 30}
-    const reply = await notices.agent.getAgentNoticePage(ask).catch(() => undefined)
-    const isSaved = (notice: NoticeForm) =>
-      notice.title === title && notice.content === content && notice.noticeType === noticeType
-    setId(reply?.data?.list.find(isSaved)?.id)
+    await record.reload()
   }
-  const options = {on: {...record, reload: findSaved}, loading: false, lost} as const
+  const options = {on: {...record, reload}, loading: false, lost} as const
+  const create = useNoticeSender()
+  const missing = !title ? '请输入通知标题' : !content ? '请输入通知内容' : undefined
 
-  const save = useAction(async () => {
-    if (id) accept(await notices.agent.update({id, ...form}))
-    else setId(accept(await notices.agent.add(form)))
+  const save = useAction(async (notice: NoticeForm) => {
+    if (missing) return toast.fail(missing)
+    if (id) accept(await notices.agent.update({id, ...notice}))
+    else setId(await create({form: notice, way: 'save'}))
     callback?.()
   }, options)
   const publish = useAction(async () => {
-    accept(await notices.agent.publish({id, ...form}))
+    if (missing) return toast.fail(missing)
+    if (!(await confirm({title: '提示', message: '是否确认发布', verb: '发布'}))) return false
+    if (id) accept(await notices.agent.publish({id, ...form}))
+    else await create({form, way: 'publish'})
     void alert('结果', '发布成功').then(leave)
   }, options)
-  const askToRemove = useNoticeRemoval(options.on, leave)
-
-  const isComplete = () => {
-    const missing = !title ? '请输入通知标题' : !content ? '请输入通知内容' : undefined
-    if (missing) toast.fail(missing)
-    return !missing
-  }
-  const askToPublish = async () => {
-    if (!isComplete()) return
-    if (await confirm({title: '提示', message: '是否确认发布', verb: '发布'})) await publish()
-  }
+  const remove = useNoticeRemoval(options.on, leave)
 
   return (
     <Screen
       title={id ? '编辑通知' : '新增通知'}
       rightIcon={id ? 'ios-trash' : undefined}
-      rightPress={() => void askToRemove(id!)}
+      rightPress={() => void remove(id!)}
       retry={record.retry}
     >
       <KeyboardScroll>
@@ -103,8 +102,8 @@ export default function AgentAddFeastNotice({
             aria-label="通知内容"
           />
         </InfoCard>
-        <MainButton text="保存" isPlain onPress={() => void (isComplete() && save())} />
-        <MainButton text="发布" onPress={() => void askToPublish()} />
+        <MainButton text="保存" isPlain onPress={() => void save(form)} />
+        <MainButton text="发布" onPress={() => void publish()} />
       </KeyboardScroll>
     </Screen>
   )

@@ -21,21 +21,25 @@ export default function AgentFeastNoticeDetail({
 }: ScreenProps<'agentFeastNoticeDetail'>) {
   const {id, callback} = route.params
   const record = useRecord(async () => accept(await notices.agent.getDetail({noticeId: id})))
-  const askToRemove = useNoticeRemoval(record, () => {
+  // The list below may have lost it though the answer has not come.
+  const reload = async () => {
+    callback?.()
+    await record.reload()
+  }
+  const remove = useNoticeRemoval({...record, reload}, () => {
     callback?.()
     navigation.goBack()
   })
   const revoke = useAction(
     async () => {
+      const question = {title: '提示', message: '是否确认撤回该通知', verb: '撤回'}
+      if (!(await confirm(question))) return false
       accept(await notices.agent.revoke({id}))
       void alert('结果', '撤回成功')
       await record.reload()
     },
     {on: record, loading: false, lost},
   )
-  const askToRevoke = async () => {
-    if (await confirm({title: '提示', message: '是否确认撤回该通知', verb: '撤回'})) await revoke()
-  }
 
   const notice = record.data
   if (!notice) return <Screen title="通知详情" retry={record.retry} />
@@ -44,7 +48,7 @@ export default function AgentFeastNoticeDetail({
     <Screen
       title="通知详情"
       rightIcon={noticeStatus === published ? undefined : 'ios-trash'}
-      rightPress={() => void askToRemove(id)}
+      rightPress={() => void remove(id)}
     >
       <Page>
         <NoticeCard notice={notice}>
@@ -57,7 +61,7 @@ export default function AgentFeastNoticeDetail({
           {noticeStatus === revoked && <InfoRow label="撤销时间：">{notice.cancelTime}</InfoRow>}
         </NoticeCard>
         {noticeStatus === published && (
-          <MainButton text="撤回" isPlain onPress={() => void askToRevoke()} />
+          <MainButton text="撤回" isPlain onPress={() => void revoke()} />
         )}
         {noticeStatus === draft && (
           <MainButton

@@ -12,6 +12,7 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useExclusive} from '@/components/useExclusive'
 import {alert, choose, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -39,30 +40,36 @@ export default function AgentShareProfitTemplateDetail({
   const {item, callback} = route.params
   const [id, setId] = useState(item?.id)
   const [form, setForm] = useState<ShareModelForm>(item ?? blank)
-  const change = (patch: Partial<ShareModelForm>) => setForm({...form, ...patch})
+  const change = (patch: Partial<ShareModelForm>) => setForm(now => ({...now, ...patch}))
 
-  /** After a lost answer there may be a new template all the same. */
-  const findSaved = async () => {
-    callback?.()
-    if (id) return
-    const reply = await shareModels.getPage({page: 1, pageSize: 999}).catch(() => undefined)
-    const saved = reply?.data?.list.find(
-      model =>
-        model.shareModelName === form.shareModelName &&
-        parties.every(({field}) => model[field] === Number(form[field])),
-    )
-    setId(saved?.id)
-  }
-  const on = {...useExclusive(), reload: findSaved}
+  const {create} = useCreation(
+    async (model: ShareModelForm) => accept(await shareModels.add(model)),
+    {
+      list: async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list,
+      isMadeOf: (kept, model, before) =>
+        !before &&
+        kept.shareModelName === model.shareModelName &&
+        kept.shareType === model.shareType &&
+        parties.every(({field}) => Number(kept[field]) === Number(model[field])),
+      update: async (made, model) => accept(await shareModels.update({id: made, ...model})),
+    },
+  )
+  // The list behind may show a template whose answer was lost.
+  const on = {...useExclusive(), reload: async () => callback?.()}
   const save = useAction(
-    async () => {
+    async (typed: ShareModelForm) => {
+      const {shareModelName, shareType} = typed
+      if (!shareModelName) return toast.fail('请输入模板名称')
+      const missing = parties.find(({field}) => typed[field] == null)
+      if (missing) return toast.fail(missing.request)
+      if (!(await confirm({title: '确认', message: '确认保存？', verb: '确认'}))) return false
       const model: ShareModelForm = {
-        shareModelName: form.shareModelName,
-        shareType: form.shareType,
-        platinumMerchantValue: form.platinumMerchantValue,
-        merchantValue: form.merchantValue,
-        cookValue: form.cookValue,
-        custValue: form.custValue,
+        shareModelName,
+        shareType,
+        platinumMerchantValue: typed.platinumMerchantValue,
+        merchantValue: typed.merchantValue,
+        cookValue: typed.cookValue,
+        custValue: typed.custValue,
         // Nobody can see or set these two.
         saleManValue: 0,
         distributorManValue: 0,
@@ -70,13 +77,14 @@ export default function AgentShareProfitTemplateDetail({
       if (id) {
         accept(await shareModels.update({id, ...model}))
         toast.success('更新成功')
-      } else setId(accept(await shareModels.add(model)))
+      } else setId(await create(model))
       callback?.()
     },
     {on, lost},
   )
   const remove = useAction(
     async () => {
+      if (!(await confirm({title: '确认', message: '是否确认删除', verb: '删除'}))) return false
       accept(await shareModels.del({id: id!}))
       void alert('结果', '删除成功').then(() => {
         callback?.()
@@ -85,16 +93,6 @@ export default function AgentShareProfitTemplateDetail({
     },
     {on, lost},
   )
-
-  const askToSave = async () => {
-    if (!form.shareModelName) return toast.fail('请输入模板名称')
-    const missing = parties.find(({field}) => form[field] == null)
-    if (missing) return toast.fail(missing.request)
-    if (await confirm({title: '确认', message: '确认保存？', verb: '确认'})) await save()
-  }
-  const askToRemove = async () => {
-    if (await confirm({title: '确认', message: '是否确认删除', verb: '删除'})) await remove()
-  }
   const pickType = async () => {
     const types = [ShareType.fixed, ShareType.percent]
     const choice = await choose(
@@ -107,9 +105,7 @@ export default function AgentShareProfitTemplateDetail({
   return (
     <Screen
       title={id ? '编辑分润模板' : '新增分润模板'}
-      rightView={
-        id && <BarButton text="删除" icon="ios-trash" onPress={() => void askToRemove()} />
-      }
+      rightView={id && <BarButton text="删除" icon="ios-trash" onPress={() => void remove()} />}
     >
       <KeyboardScroll>
         <InputField
@@ -131,7 +127,7 @@ export default function AgentShareProfitTemplateDetail({
             placeholder={request}
           />
         ))}
-        <MainButton text="保存" onPress={() => void askToSave()} />
+        <MainButton text="保存" onPress={() => void save(form)} />
       </KeyboardScroll>
     </Screen>
   )

@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
-import type {Id} from '@/api/common'
 import {type AgentFeastBatch, feastBatch, type FeastBatchForm} from '@/api/feastBatch'
 import {BarButton} from '@/components/BarButton'
 import {InputField} from '@/components/Field'
@@ -29,27 +28,35 @@ export default function FeastBatchDetail({navigation}: ScreenProps<'feastBatchDe
     if (!batch) void leaveAfter('未查找有宴席模板，请核实后再查看')
     return {batch}
   })
+  // Lies over what the server holds, so that loading that again takes nothing of it away.
+  const [changes, setChanges] = useState<Partial<FeastBatchForm>>({})
+  const batch = record.data?.batch
+  const save = useAction(
+    async (form: FeastBatchForm) => {
+      accept(await feastBatch.update(form))
+      toast.success('保存成功')
+    },
+    {on: record},
+  )
   const cancel = useAction(
-    async (batchId: Id) => {
-      accept(await feastBatch.cancel({batchId}))
+    async () => {
+      const message = '撤销后，将不能再提供宴席服务'
+      if (!(await confirm({title: '提示', message, verb: '撤销'}))) return false
+      accept(await feastBatch.cancel({batchId: batch!.id}))
       void leaveAfter('撤销成功')
     },
     {on: record},
   )
-  const batch = record.data?.batch
   if (!batch) return <Screen title="模板信息" retry={record.retry} />
 
-  const askToCancel = async () => {
-    const message = '撤销后，将不能再提供宴席服务'
-    if (await confirm({title: '提示', message, verb: '撤销'})) await cancel(batch.id)
-  }
   return (
-    <Screen
-      title="模板信息"
-      rightView={<BarButton text="撤销" onPress={() => void askToCancel()} />}
-    >
+    <Screen title="模板信息" rightView={<BarButton text="撤销" onPress={() => void cancel()} />}>
       <KeyboardScroll>
-        <TermsForm batch={batch} />
+        <TermsForm
+          terms={{...termsOf(batch), ...changes}}
+          onChange={patch => setChanges(now => ({...now, ...patch}))}
+          onSave={form => void save(form)}
+        />
         <InfoCard
           title="产品信息"
           side={
@@ -75,54 +82,56 @@ export default function FeastBatchDetail({navigation}: ScreenProps<'feastBatchDe
   )
 }
 
-function TermsForm({batch}: {batch: AgentFeastBatch}) {
-  const {id: batchId, serviceTel, starterAmount, depositRate, batchDescription} = batch
-  const [form, setForm] = useState<FeastBatchForm>({
-    batchId,
-    serviceTel,
-    starterAmount,
-    depositRate,
-    batchDescription,
-  })
-  const change = (patch: Partial<FeastBatchForm>) => setForm({...form, ...patch})
-  const save = useAction(async () => {
-    accept(await feastBatch.update(form))
-    toast.success('保存成功')
-  })
+/** What the agent can change of it. */
+const termsOf = (batch: AgentFeastBatch): FeastBatchForm => ({
+  batchId: batch.id,
+  serviceTel: batch.serviceTel,
+  starterAmount: batch.starterAmount,
+  depositRate: batch.depositRate,
+  batchDescription: batch.batchDescription,
+})
+
+interface TermsFormProps {
+  terms: FeastBatchForm
+  onChange: (patch: Partial<FeastBatchForm>) => void
+  onSave: (terms: FeastBatchForm) => void
+}
+
+function TermsForm({terms, onChange, onSave}: TermsFormProps) {
   return (
     <>
       <InputField
         label="服务电话："
-        value={form.serviceTel}
-        onChangeText={text => change({serviceTel: text})}
+        value={terms.serviceTel}
+        onChangeText={text => onChange({serviceTel: text})}
         placeholder="请输入服务电话"
         keyboardType="phone-pad"
         maxLength={11}
       />
       <AmountField
         label="起送金额："
-        value={form.starterAmount}
+        value={terms.starterAmount}
         unit="元"
-        onChangeText={text => change({starterAmount: text})}
+        onChangeText={text => onChange({starterAmount: text})}
         placeholder="请输入起送金额"
       />
       <AmountField
         label="定金比例："
-        value={form.depositRate}
+        value={terms.depositRate}
         unit="%"
-        onChangeText={text => change({depositRate: text})}
+        onChangeText={text => onChange({depositRate: text})}
         placeholder="请输入定金额比例"
       />
       <InfoCard title="宴席说明：">
         <TextBox
           lines={6}
-          value={form.batchDescription}
-          onChangeText={text => change({batchDescription: text})}
+          value={terms.batchDescription}
+          onChangeText={text => onChange({batchDescription: text})}
           placeholder="请输入宴席说明"
           aria-label="宴席说明"
         />
       </InfoCard>
-      <MainButton text="保存" onPress={() => void save()} />
+      <MainButton text="保存" onPress={() => onSave(terms)} />
     </>
   )
 }

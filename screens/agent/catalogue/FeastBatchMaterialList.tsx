@@ -44,6 +44,8 @@ export default function FeastBatchMaterialList({
 
   const save = useAction(
     async () => {
+      const message = '提交后将覆盖原料为最新设置的原料'
+      if (!(await confirm({title: '确认提交？', message, verb: '提交'}))) return false
       const rows = materials.map(({unit, count}) => ({
         subFeastProductId: unit.feastProductId,
         subFeastProductUnitId: unit.id,
@@ -55,12 +57,9 @@ export default function FeastBatchMaterialList({
         callback?.()
       })
     },
-    {loading: false, lost: '网络错误，请稍后重试'},
+    // The dish below may have them though the answer was lost.
+    {on: {reload: async () => callback?.()}, loading: false, lost: '网络错误，请稍后重试'},
   )
-  const askToSave = async () => {
-    const message = '提交后将覆盖原料为最新设置的原料'
-    if (await confirm({title: '确认提交？', message, verb: '提交'})) await save()
-  }
 
   return (
     <Screen title="添加自制菜原料">
@@ -85,7 +84,7 @@ export default function FeastBatchMaterialList({
         materials={materials}
         onClose={() => setListing(false)}
         onRemove={gone => setMaterials(materials.filter(material => material !== gone))}
-        onSubmit={() => void askToSave()}
+        onSubmit={() => void save()}
       />
     </Screen>
   )

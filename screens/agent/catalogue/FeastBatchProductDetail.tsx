@@ -46,16 +46,9 @@ interface EditorProps extends Pick<Props, 'navigation'> {
 function Editor({navigation, record, product, change}: EditorProps) {
   const {id: feastProductId, productType, units, materials, merchantGpmRate} = product
   const prices = usePriceEditor(product, change)
-  const switchType = useAction(
-    async (next: number) => {
-      accept(await feastProducts.swichProductType({feastProductId, productType: next}))
-      await record.reload()
-    },
-    {on: record, loading: false, lost: '网络错误，请稍后再试'},
-  )
   const save = useAction(
-    async () => {
-      accept(await feastProducts.updateProduct({...product, feastProductId}))
+    async (edited: EditedProduct) => {
+      accept(await feastProducts.updateProduct({...edited, feastProductId}))
       toast.success('保存成功')
     },
     {on: record},
@@ -73,7 +66,7 @@ function Editor({navigation, record, product, change}: EditorProps) {
       <KeyboardScroll>
         <ProductCard
           product={product}
-          onSwitchType={next => void switchType(next)}
+          record={record}
           onRate={prices.askRate}
           onSupplier={({id, factoryName}) => change({supplierId: id, supplierName: factoryName})}
         />
@@ -90,7 +83,7 @@ function Editor({navigation, record, product, change}: EditorProps) {
         {productType === ProductType.selfMade && (
           <MaterialsCard materials={materials} onReset={setMaterials} />
         )}
-        <MainButton text="保存" onPress={() => void save()} />
+        <MainButton text="保存" onPress={() => void save(product)} />
       </KeyboardScroll>
       <PriceDialogs editor={prices} />
     </>

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
-import {feastProducts, type ListedProduct} from '@/api/feastProducts'
+import type {Id} from '@/api/common'
+import {feastProducts} from '@/api/feastProducts'
 import type {AgentSupplier} from '@/api/suppliers'
 import {BarButton} from '@/components/BarButton'
 import {CheckBox} from '@/components/CheckBox'
@@ -13,7 +14,7 @@ import {useAction} from '@/components/useAction'
 import {useFiltered} from '@/components/useFiltered'
 import {ProductStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
-import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {SumBar} from '@/parts/goods/SumBar'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -32,49 +33,38 @@ const statuses = [
 
 const start = {productName: '', supplierName: '', productStatus: 0}
 
-/** A product that can be ticked. */
-type Row = ListedProduct & {checked?: boolean}
-
-const load: (ask: typeof start & PageAsk) => Promise<Envelope<Page<Row>>> = feastProducts.page
-
 /** Everything that the agent sells: on the shelf or off it, and from whom. */
 export default function FeastBatchProductList({navigation}: ScreenProps<'feastBatchProductList'>) {
-  const products = useFiltered(load, start)
-  const {rows, filter, change} = products
+  const products = useFiltered(feastProducts.page, start)
+  const {rows, isLoaded, filter, change} = products
   const [isSelecting, setSelecting] = useState(false)
-  const ticked = rows.filter(row => row.checked)
-  const isAllTicked = ticked.length === rows.length
+  // Apart from the rows, which are loaded again.
+  const [ticks, setTicks] = useState<Id[]>([])
+  const ticked = rows.map(({id}) => id).filter(id => ticks.includes(id))
 
-  const tickAll = (checked: boolean) => change(all => all.map(row => ({...row, checked})))
-  const put = (id: Row['id'], patch: Partial<Row>) => change(all => withFields(all, id, patch))
   const toggleSelecting = () => {
     setSelecting(!isSelecting)
-    tickAll(false)
+    setTicks([])
   }
 
   const setStatus = useAction(
-    async (feastProductId: Row['id'], productStatus: number) => {
+    async (feastProductId: Id, productStatus: number) => {
       accept(await feastProducts.updateStatus({feastProductId, productStatus}))
-      put(feastProductId, {productStatus})
+      change(all => withFields(all, feastProductId, {productStatus}))
     },
     {on: products},
   )
   const assign = useAction(
-    async ({id: supplierId, factoryName: supplierName}: AgentSupplier) => {
-      const feastProductIdList = ticked.map(({id}) => id)
-      accept(await feastProducts.updateBatchSupplier({supplierId, feastProductIdList}))
-      change(all =>
-        all.map(row => (feastProductIdList.includes(row.id) ? {...row, supplierName} : row)),
-      )
-      tickAll(false)
-      setSelecting(false)
+    async (supplier: AgentSupplier) => {
+      const message = `是否将[${ticked.length}]种商品配给：${supplierLabel(supplier)}`
+      if (!(await confirm({title: '分配供应商', message, verb: '分配'}))) return false
+      const {id: supplierId, factoryName: supplierName} = supplier
+      accept(await feastProducts.updateBatchSupplier({supplierId, feastProductIdList: ticked}))
+      change(all => all.map(row => (ticked.includes(row.id) ? {...row, supplierName} : row)))
+      toggleSelecting()
     },
     {on: products},
   )
-  const askToAssign = async (supplier: AgentSupplier) => {
-    const message = `是否将[${ticked.length}]种商品配给：${supplierLabel(supplier)}`
-    if (await confirm({title: '分配供应商', message, verb: '分配'})) await assign(supplier)
-  }
   const assignButton = (
     <OutlineButton
       text="分配供应商"
@@ -97,10 +87,12 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
       </ProductFilter>
       <PagedList
         list={products}
-        extraData={isSelecting}
+        extraData={isSelecting && ticks}
         row={product => {
-          const {id, name, imgUrl, productStatus, checked = false} = product
-          const toggle = () => put(id, {checked: !checked})
+          const {id, name, imgUrl, productStatus} = product
+          const isTicked = ticks.includes(id)
+          const toggle = () =>
+            setTicks(now => (isTicked ? now.filter(each => each !== id) : [...now, id]))
           const open = () => navigation.navigate('feastBatchProductDetail', {feastProductId: id})
           const view = () => viewPicture(navigation)(imgUrl)
           const isOff = productStatus === offShelf
@@ -109,7 +101,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
               product={product}
               tick={
                 isSelecting && (
-                  <CheckBox checked={checked} onChange={toggle} label={name} style={styles.tick} />
+                  <CheckBox checked={isTicked} onChange={toggle} label={name} style={styles.tick} />
                 )
               }
               onPress={isSelecting ? toggle : open}
@@ -126,13 +118,15 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
       />
       {isSelecting && (
         <SumBar>
-          <CheckBox checked={isAllTicked} onChange={tickAll} style={styles.all}>
-            <Text style={styles.count}>
-              ({ticked.length}/{rows.length}) 全选
-            </Text>
+          <CheckBox
+            checked={isLoaded && ticked.length === rows.length}
+            onChange={isAll => setTicks(isAll ? rows.map(({id}) => id) : [])}
+            style={styles.all}
+          >
+            <Text style={styles.count}>{isLoaded && `(${ticked.length}/${rows.length}) `}全选</Text>
           </CheckBox>
           {ticked.length > 0 ? (
-            <SupplierPicker onPick={supplier => void askToAssign(supplier)}>
+            <SupplierPicker onPick={supplier => void assign(supplier)}>
               {assignButton}
             </SupplierPicker>
           ) : (

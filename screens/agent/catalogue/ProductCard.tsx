@@ -1,19 +1,22 @@
 import {StyleSheet, Text} from 'react-native'
-import type {EditedProduct} from '@/api/feastProducts'
+import {type EditedProduct, feastProducts} from '@/api/feastProducts'
 import type {AgentSupplier} from '@/api/suppliers'
 import {InfoCard, InfoRow, SettingRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import type {LoadedRecord} from '@/components/useRecord'
 import {ProductType, productTypeMap} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
 import {percent} from './priceRules'
 import {SupplierPicker} from './SupplierPicker'
 import type {RateField} from './usePriceEditor'
 
 interface ProductCardProps {
   product: EditedProduct
-  /** Gets the new type once the agent has agreed. */
-  onSwitchType: (productType: number) => void
+  /** As the server holds it. */
+  record: LoadedRecord<EditedProduct>
   onRate: (field: RateField) => void
   onSupplier: (supplier: AgentSupplier) => void
 }
@@ -33,13 +36,18 @@ const switches: Partial<Record<number, {to: number; text: string; question: stri
 }
 
 /** What a product is, what it leaves to whom, and who supplies it. */
-export function ProductCard({product, onSwitchType, onRate, onSupplier}: ProductCardProps) {
-  const {productType, categoryCode} = product
+export function ProductCard({product, record, onRate, onSupplier}: ProductCardProps) {
+  const {id: feastProductId, productType, categoryCode} = product
   const change = switches[productType]
-  const askToSwitch = async () => {
-    const {to, question} = change!
-    if (await confirm({title: '确认切换？', message: question, verb: '切换'})) onSwitchType(to)
-  }
+  const switchType = useAction(
+    async () => {
+      const {to, question} = change!
+      if (!(await confirm({title: '确认切换？', message: question, verb: '切换'}))) return false
+      accept(await feastProducts.swichProductType({feastProductId, productType: to}))
+      await record.reload()
+    },
+    {on: record, loading: false, lost: '网络错误，请稍后再试'},
+  )
   const rateRow = (label: string, field: RateField) => (
     <SettingRow label={label} setter={<SetButton onPress={() => onRate(field)} />}>
       {percent(product[field])}
@@ -51,7 +59,7 @@ export function ProductCard({product, onSwitchType, onRate, onSupplier}: Product
       <InfoRow label="规格：">{product.specification}</InfoRow>
       <SettingRow
         label="产品类型："
-        setter={change && <SetButton text={change.text} onPress={() => void askToSwitch()} />}
+        setter={change && <SetButton text={change.text} onPress={() => void switchType()} />}
       >
         <Text style={styles.type}>{productTypeMap[productType]}</Text>
       </SettingRow>

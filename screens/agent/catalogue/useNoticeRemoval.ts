@@ -9,15 +9,13 @@ export const lost = '网络错误，请稍后重试'
 
 /** Deletes a notice once the agent has agreed. `onGone` follows the word that it is gone. */
 export function useNoticeRemoval(on: Held, onGone: () => void) {
-  const remove = useAction(
+  return useAction(
     async (id: Id) => {
+      const question = {title: '提示', message: '是否确认删除该通知', verb: '删除'}
+      if (!(await confirm(question))) return false
       accept(await notices.agent.del({id}))
       void alert('结果', '删除成功').then(onGone)
     },
     {on, loading: false, lost},
   )
-  return async (id: Id) => {
-    if (await confirm({title: '提示', message: '是否确认删除该通知', verb: '删除'}))
-      await remove(id)
-  }
 }

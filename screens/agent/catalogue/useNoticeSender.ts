@@ -1,0 +1,34 @@
+import {type NoticeForm, notices, NoticeStatus} from '@/api/notices'
+import {useCreation} from '@/components/useCreation'
+import {accept} from '@/core/reply'
+
+/** A notice is stored as a draft, or published at once. */
+type Way = 'save' | 'publish'
+
+const statusAfter = {save: NoticeStatus.draft, publish: NoticeStatus.published}
+
+/** Sends a new notice, which may be there though the answer was lost. */
+export function useNoticeSender() {
+  const {add, update, publish, getAgentNoticePage} = notices.agent
+  const {create} = useCreation(
+    async ({form, way}: {form: NoticeForm; way: Way}) => {
+      if (way === 'save') return accept(await add(form))
+      accept(await publish(form))
+    },
+    {
+      async list({form: {title}}) {
+        const ask = {title, noticeStatus: '', page: 1, pageSize: 100}
+        return accept(await getAgentNoticePage(ask)).list
+      },
+      isMadeOf: (notice, {form, way}, before) =>
+        !before &&
+        notice.noticeStatus === statusAfter[way] &&
+        notice.title === form.title &&
+        notice.content === form.content &&
+        notice.noticeType === form.noticeType,
+      update: async (id, {form, way}) =>
+        accept(await (way === 'save' ? update : publish)({id, ...form})),
+    },
+  )
+  return create
+}
