@@ -57,7 +57,10 @@ const pairs: [asking: SideName, deciding: SideName][] = [
 
 for (const [asking, deciding] of pairs) {
   const {login, partner, find, hint} = sides[asking]
-  test(`${login} parts from a partner, comes back and gets other terms`, async ({callPhone}) => {
+  test(`${login} parts from a partner, comes back and gets other terms`, async ({
+    callPhone,
+    platform,
+  }) => {
     const [page, other] = await Promise.all([
       callPhone(login, sides[asking].list),
       callPhone(sides[deciding].login, sides[deciding].list),
@@ -80,6 +83,7 @@ for (const [asking, deciding] of pairs) {
     await expect(page.getByText('请输入结算开始日期')).toBeVisible()
     await page.getByText('结算开始日期').first().click()
     await press(page, '确定')
+    platform.failNext(`/${asking}/agentSupplierApply/add`, 'lose')
     const applied = formsTo(page, `/${asking}/agentSupplierApply/add`)
     await page.getByRole('button', {name: '提交申请'}).dblclick()
     await expect(page.getByText('添加成功,等待对方审核')).toBeVisible()

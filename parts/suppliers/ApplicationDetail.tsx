@@ -30,18 +30,22 @@ export function ApplicationDetail({side, application, onPlace}: ApplicationDetai
   const {id, type, modifyesc, createTime, remark} = application
   const [status, setStatus] = useState(application.status)
 
+  /** Only the list says how it stands by now. */
+  const look = async () => {
+    const reply = await api.getApplyPage({page: 1, pageSize: 999}).catch(() => undefined)
+    const found = reply?.data?.list.find(each => each.id === id)
+    if (found) setStatus(found.status)
+  }
   const decide = useAction(
-    async (decision: number) => {
+    async (decision: number, message: string) => {
+      if (!(await confirm({title: '提示', message}))) return false
       const isApproved = decision === SupplierApplyStatus.approved
       accept(await (isApproved ? api.applyApprove : api.applyReject)({applyId: id}))
       setStatus(decision)
       toast.success(supplierApplyStatusMap[decision]!)
     },
-    {loading: false},
+    {on: {reload: look, load: look}, loading: false},
   )
-  const ask = async (decision: number, message: string) => {
-    if (await confirm({title: '提示', message})) await decide(decision)
-  }
 
   const isChange = type === ApplyType.agentChanges || type === ApplyType.factoryChanges
   const canDecide = status === SupplierApplyStatus.open && decides.includes(type)
@@ -69,11 +73,11 @@ export function ApplicationDetail({side, application, onPlace}: ApplicationDetai
           <ButtonPair
             plain={{
               text: '拒绝',
-              onPress: () => void ask(SupplierApplyStatus.rejected, '是否确定拒绝该申请'),
+              onPress: () => void decide(SupplierApplyStatus.rejected, '是否确定拒绝该申请'),
             }}
             main={{
               text: '审核通过',
-              onPress: () => void ask(SupplierApplyStatus.approved, '是否确定审核通过'),
+              onPress: () => void decide(SupplierApplyStatus.approved, '是否确定审核通过'),
             }}
           />
         )}

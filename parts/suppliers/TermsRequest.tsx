@@ -5,6 +5,7 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {alert, toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
 import {type SideName, partnerSides} from './partnerSides'
@@ -50,21 +51,28 @@ export const ChangeRequest = ({
   </TermsPage>
 )
 
+/** What every application names. */
+const asked = ['payWay', 'balanceDays', 'balanceStart', 'distributionWay'] as const
+
 function TermsPage(props: BindingProps & {title: string; inForce?: Terms}) {
   const {side, title, inForce, children, send, onPickPlace, onDone} = props
-  const {canPayOnline, longestPeriod} = partnerSides[side]
+  const {api, decides, canPayOnline, longestPeriod} = partnerSides[side]
   const form = useTerms(inForce)
   const verb = inForce ? '修改' : '添加'
 
+  const {create} = useCreation(async (terms: Terms) => void accept(await send(terms)), {
+    list: async () => accept(await api.getApplyPage({page: 1, pageSize: 999})).list,
+    isMadeOf: (application, terms, before) =>
+      !before &&
+      !decides.includes(application.type) &&
+      asked.every(field => application[field] === terms[field]),
+  })
   const submit = useAction(async () => {
-    accept(await send(form.terms))
+    const missing = form.missing()
+    if (missing) return toast.fail(missing)
+    await create(form.terms)
     void alert('结果', `${verb}成功,等待对方审核`).then(onDone)
   })
-  const check = () => {
-    const missing = form.missing()
-    if (missing) toast.fail(missing)
-    else void submit()
-  }
   return (
     <Screen title={title}>
       <KeyboardScroll>
@@ -78,7 +86,7 @@ function TermsPage(props: BindingProps & {title: string; inForce?: Terms}) {
           hasStart={!inForce}
           longestPeriod={inForce && longestPeriod}
         />
-        <MainButton text={inForce ? '提交修改' : '提交申请'} onPress={check} />
+        <MainButton text={inForce ? '提交修改' : '提交申请'} onPress={() => void submit()} />
       </KeyboardScroll>
     </Screen>
   )

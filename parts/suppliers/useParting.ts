@@ -1,4 +1,4 @@
-import type {AgentSupplier} from '@/api/suppliers'
+import type {Id} from '@/api/common'
 import {type Held, useAction} from '@/components/useAction'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -13,15 +13,13 @@ interface PartingOptions {
 
 /** Ends a relation, after a question. */
 export function useParting(side: SideName, {on, onDone}: PartingOptions) {
-  const part = useAction(
-    async (agentSupplierId: AgentSupplier['id']) => {
+  return useAction(
+    async (agentSupplierId: Id) => {
+      const message = '取消关系后，将不能按照本关系来约定结算'
+      if (!(await confirm({title: '警告', message, verb: '解除'}))) return false
       accept(await partnerSides[side].api.revoke({agentSupplierId}))
       void alert('提示', '关系解除成功').then(onDone)
     },
     {on},
   )
-  return async ({id}: AgentSupplier) => {
-    const message = '取消关系后，将不能按照本关系来约定结算'
-    if (await confirm({title: '警告', message, verb: '解除'})) await part(id)
-  }
 }

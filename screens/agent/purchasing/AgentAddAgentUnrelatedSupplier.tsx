@@ -25,6 +25,7 @@ export default function AgentAddAgentUnrelatedSupplier({
       notice={item ? undefined : notice}
       supplier={item}
       missing={() => form.missing(!item)}
+      rest={form.terms}
       send={contact =>
         item
           ? agentSupplier.updateUnrelatedSupplier({...contact, ...terms, agentSupplierId: item.id})

@@ -57,11 +57,11 @@ export default function AgentAddRepoSupplier({
           </View>
         </Field>
       }
-      rest={{repositoryId: warehouse?.id ?? ''}}
-      add={agentSupplier.addRepositorySupplier}
-      // The warehouse stays the one that it was added with.
-      update={(agentSupplierId, {repositoryId: _, ...contact}) =>
-        agentSupplier.updateRepositorySupplier({...contact, agentSupplierId})
+      rest={warehouse}
+      send={contact =>
+        item
+          ? agentSupplier.updateRepositorySupplier({...contact, agentSupplierId: item.id})
+          : agentSupplier.addRepositorySupplier({...contact, repositoryId: warehouse?.id ?? ''})
       }
       onSaved={contact => {
         callback?.(item && contact)

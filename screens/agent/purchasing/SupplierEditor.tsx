@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
-import type {AgentSupplier, SupplierContact} from '@/api/suppliers'
+import {type AgentSupplier, agentSupplier, type SupplierContact} from '@/api/suppliers'
 import {Card} from '@/components/Card'
 import {Dialog} from '@/components/Dialog'
 import {InputField} from '@/components/Field'
@@ -11,6 +11,7 @@ import {Screen} from '@/components/Screen'
 import {TextArea} from '@/components/TextArea'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {alert, toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
 
@@ -27,6 +28,8 @@ interface SupplierEditorProps {
   children?: ReactNode
   /** What the user still has to do there. */
   missing?: () => string | undefined
+  /** What else the form says. */
+  rest: object | null
   send: (contact: SupplierContact) => Promise<Envelope>
   /** It is saved, and how to reach the supplier has become this. */
   onSaved: (contact: Partial<AgentSupplier>) => void
@@ -36,7 +39,7 @@ interface SupplierEditorProps {
 
 /** The form for suppliers that can't speak for themselves. */
 export function SupplierEditor(props: SupplierEditorProps) {
-  const {title, noun, notice, supplier, more, children, missing, send, onSaved, onLost} = props
+  const {title, noun, notice, supplier, more, children, onSaved, onLost} = props
   const [contact, setContact] = useState<SupplierContact>({
     supplierName: supplier?.factoryName ?? '',
     supplierCellphone: supplier?.factoryCellphone ?? '',
@@ -47,9 +50,21 @@ export function SupplierEditor(props: SupplierEditorProps) {
   const [isExplained, explain] = useState(false)
   const verb = supplier ? '修改' : '添加'
 
+  const send = async () => void accept(await props.send(contact))
+  const {create} = useCreation(send, {
+    async list({supplierName}: SupplierContact & {rest: object | null}) {
+      return accept(await agentSupplier.getPage({supplierName, page: 1, pageSize: 100})).list
+    },
+    isMadeOf: (kept, {supplierName, supplierCellphone}, before) =>
+      !before && kept.factoryName === supplierName && kept.factoryCellphone === supplierCellphone,
+    undo: async agentSupplierId => accept(await agentSupplier.revoke({agentSupplierId})),
+  })
   const submit = useAction(
     async () => {
-      accept(await send(contact))
+      const problem = missingIn(contact, noun) ?? props.missing?.()
+      if (problem) return toast.fail(problem)
+      if (supplier) await send()
+      else await create({...contact, rest: props.rest})
       void alert('结果', `${verb}成功`).then(() =>
         onSaved({
           factoryName: contact.supplierName,
@@ -61,11 +76,6 @@ export function SupplierEditor(props: SupplierEditorProps) {
     },
     {on: {reload: async () => onLost()}},
   )
-  const check = () => {
-    const problem = missingIn(contact, noun) ?? missing?.()
-    if (problem) toast.fail(problem)
-    else void submit()
-  }
   return (
     <Screen title={title}>
       {notice && <NoticeBar text={notice.text} action="查看说明" onPress={() => explain(true)} />}
@@ -104,7 +114,7 @@ export function SupplierEditor(props: SupplierEditorProps) {
           {more}
         </Card>
         {children}
-        <MainButton text={verb} onPress={check} />
+        <MainButton text={verb} onPress={() => void submit()} />
       </KeyboardScroll>
       <Dialog
         visible={isExplained}
