@@ -10,7 +10,7 @@ const between = ({supplier}: {supplier: {agent: {agentName: string}; factoryId: 
 
 test('goods go from the supplier to the agent, and some of them back', async ({
   callPhone,
-  platform: {world},
+  platform: {world, failNext},
 }) => {
   const order = purchases(world).find(
     each => between(each) && each.feast && each.orderStatus === PurchaseStatus.toShip,
@@ -41,6 +41,7 @@ test('goods go from the supplier to the agent, and some of them back', async ({
   await agent.getByLabel('数量', {exact: true}).fill('12')
   await press(agent, '确定')
   await expect(agent.getByText(/签收数：12 /)).toBeVisible()
+  failNext('/agent/agentOrder/updateSignStatus', 'lose')
   await press(agent, '确认收货')
   await press(agent, '确认')
   await press(agent, '退货')
@@ -53,9 +54,11 @@ test('goods go from the supplier to the agent, and some of them back', async ({
   await expect(agent.getByText(/最多退货12/)).toBeVisible()
   await agent.getByLabel('数量', {exact: true}).fill('2.5')
   await press(agent, '确定')
+  failNext('/agent/agentOrder/createRefund', 'lose')
   await press(agent, '申请退货')
   await press(agent, '确认')
   await expect(agent.getByText('确认退货成功')).toBeVisible()
+  expect(order.returns).toHaveLength(1)
   await agent.goBack()
   const row = agent.getByRole('button', {name: new RegExp(orderNo)})
   await expect(row.getByText('已收货')).toBeVisible()
@@ -74,7 +77,7 @@ test('goods go from the supplier to the agent, and some of them back', async ({
 
 test('a bill is disputed, agreed to, paid with a voucher and acknowledged', async ({
   callPhone,
-  platform: {world},
+  platform: {world, failNext},
 }) => {
   const bill = balances(world).find(
     ({agent, factory, status}) =>
@@ -122,9 +125,10 @@ test('a bill is disputed, agreed to, paid with a voucher and acknowledged', asyn
   const paid = formsTo(agent, '/agent/factoryBalance/cashBalance')
   await press(agent, '结算')
   await expect(agent.getByText('请先上传结算凭证')).toBeVisible()
+  // Paid while it is on its way: the question comes once it is there.
+  failNext('/common/uploadImg', 'delay')
   await press(agent, '上传凭证')
   await pickPhoto(agent, 'voucher.png')
-  await expect(agent.getByLabel('上传凭证').last().locator('img')).toBeVisible()
   await agent.getByLabel('实际金额').last().fill('1500.50')
   await press(agent, '结算')
   await press(agent, '确认')
@@ -141,7 +145,7 @@ test('a bill is disputed, agreed to, paid with a voucher and acknowledged', asyn
 test.describe('a supplier', () => {
   test.use({login: '供应商'})
 
-  test('hires somebody, who leaves again', async ({page}) => {
+  test('hires somebody, who leaves again', async ({page, platform}) => {
     await page.goto('/')
     await openRoute(page, 'factoryStaffManageList')
     await press(page, '新增')
@@ -151,6 +155,7 @@ test.describe('a supplier', () => {
     await expect(page.getByText('请选择角色').last()).toBeVisible()
     await page.getByText('请选择角色').first().click()
     await press(page, '选择')
+    platform.failNext('/factory/worker/add', 'lose')
     await press(page, '保存')
     await press(page, '确定')
     await page.getByText('姓名：龙小满').click()

@@ -34,6 +34,7 @@ export default function FactoryAgentOrderDetail({
   const isFeast = order?.orderType === PurchaseType.feast
   const ship = useAction(
     async () => {
+      if (!(await confirm({title: '提示', message: '是否确认发货', verb: '发货'}))) return false
       const {updateSendStatus, updateCommonAgentOrderSendStatus} = factoryAgentOrder
       const ask = {orderId: order!.id}
       accept(
@@ -51,9 +52,6 @@ export default function FactoryAgentOrderDetail({
   if (!order) return <Screen title="订单详情" retry={record.retry} />
 
   const view = viewPicture(navigation)
-  const askShipping = async () => {
-    if (await confirm({title: '提示', message: '是否确认发货', verb: '发货'})) await ship()
-  }
   const {orderStatus, feastRealName, feastOrderNo} = order
   const isUnsent = orderStatus === PurchaseStatus.unpaid || orderStatus === PurchaseStatus.toShip
   const canShip = isFeast ? orderStatus === PurchaseStatus.toShip : isUnsent
@@ -105,7 +103,7 @@ export default function FactoryAgentOrderDetail({
         {canShip && !isFeast && (
           <WaybillForm waybill={waybill} onChange={setWaybill} on={record} onPicture={view} />
         )}
-        {canShip && <MainButton text="发货" onPress={() => void askShipping()} />}
+        {canShip && <MainButton text="发货" onPress={() => void ship()} />}
       </KeyboardScroll>
       <SendingDialogs sending={sending} />
     </Screen>

@@ -20,6 +20,8 @@ export default function FactoryAgentOrderRefondDetail({
 
   const approve = useAction(
     async () => {
+      const question = {title: '提示', message: '是否确认审核通过', verb: '确认'}
+      if (!(await confirm(question))) return false
       accept(await factoryAgentOrder.approve({refundId: back!.id}))
       change(now => ({...now, refundStatus: ReturnStatus.approved}))
       toast.success('审核通过成功')
@@ -34,10 +36,6 @@ export default function FactoryAgentOrderRefondDetail({
     },
     {on: record},
   )
-  const askApproval = async () => {
-    const question = {title: '提示', message: '是否确认审核通过', verb: '确认'}
-    if (await confirm(question)) await approve()
-  }
   return (
     <ReturnDetail
       side="factory"
@@ -47,7 +45,7 @@ export default function FactoryAgentOrderRefondDetail({
         back?.refundStatus === ReturnStatus.inAudit && (
           <ButtonPair
             plain={{text: '拒绝', onPress: () => setRejecting(true)}}
-            main={{text: '审核通过', onPress: () => void askApproval()}}
+            main={{text: '审核通过', onPress: () => void approve()}}
           />
         )
       }

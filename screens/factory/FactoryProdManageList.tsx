@@ -28,15 +28,13 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
 
   const setStatus = useAction(
     async (factoryProductId: SuppliedProduct['id'], productStatus: number) => {
+      const question = {title: '确认', message: questions[productStatus], verb: '确认'}
+      if (!(await confirm(question))) return false
       accept(await factoryProducts.updateStatus({factoryProductId, productStatus}))
       void products.reload()
     },
     {on: products},
   )
-  const askStatus = async (id: SuppliedProduct['id'], status: number) => {
-    const question = {title: '确认', message: questions[status], verb: '确认'}
-    if (await confirm(question)) await setStatus(id, status)
-  }
   const addPage = `${settings.partnerWeb.factory}/factory/productManage/addProduct4products.html`
   return (
     <Screen title="商品管理" rightIcon="ios-add" rightPress={() => openPartnerPage(addPage)}>
@@ -52,7 +50,7 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
           <SuppliedRow
             product={product}
             onPicture={viewPicture(navigation)}
-            onStatus={status => void askStatus(product.id, status)}
+            onStatus={status => void setStatus(product.id, status)}
             onEdit={() => edit(product)}
           />
         )}

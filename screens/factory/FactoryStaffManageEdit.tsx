@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {FactoryUser} from '@/api/auth'
+import type {Id} from '@/api/common'
 import {factoryStaff, type StaffMember} from '@/api/factoryStaff'
 import {BarButton} from '@/components/BarButton'
 import {DatePicker} from '@/components/DatePicker'
@@ -11,6 +12,7 @@ import {Picker} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useExclusive} from '@/components/useExclusive'
 import {dayText, parseDate} from '@/core/dates'
 import {alert, confirm} from '@/core/dialogs'
@@ -37,32 +39,42 @@ export default function FactoryStaffManageEdit({
   const [member, setMember] = useState(() => draftOf(item, user))
   const edit = (fields: Partial<StaffMember>) => setMember(now => ({...now, ...fields}))
 
-  const form = useExclusive()
+  // The list below may hold what was done though its answer was lost.
+  const form = {...useExclusive(), reload: async () => callback?.()}
   const takePhoto = usePhoto({on: form})
   const finish = (message: string) =>
     void alert('提示', message).then(() => {
       navigation.goBack()
       callback?.()
     })
+  const update = async (id: Id, changed: StaffMember) =>
+    accept(await factoryStaff.update({...changed, id, createTime: '', updateTime: ''}))
+  const {create} = useCreation(
+    async (hired: StaffMember) => void accept(await factoryStaff.add(hired)),
+    {
+      list: async () => accept(await factoryStaff.getPage({page: 1, pageSize: 999})).list,
+      isMadeOf: (kept, {username, cellphone}, before) =>
+        !before && kept.username === username && kept.cellphone === cellphone,
+      update,
+    },
+  )
   const save = useAction(
     async () => {
-      if (item) accept(await factoryStaff.update({...member, createTime: '', updateTime: ''}))
-      else accept(await factoryStaff.add(member))
+      if (item) await update(item.id, member)
+      else await create(member)
       finish(item ? '更新成功' : '新增成功')
     },
     {on: form, lost},
   )
   const leave = useAction(
     async () => {
+      const question = {title: '警告', message: '是否确认该员工离职', verb: '离职'}
+      if (!(await confirm(question))) return false
       accept(await factoryStaff.leave({workerId: member.id}))
       finish('离职操作成功')
     },
     {on: form, lost},
   )
-  const askLeave = async () => {
-    const question = {title: '警告', message: '是否确认该员工离职', verb: '离职'}
-    if (await confirm(question)) await leave()
-  }
 
   const input = (field: TextField, label: string, maxLength = 20) => ({
     label,
@@ -74,7 +86,7 @@ export default function FactoryStaffManageEdit({
   return (
     <Screen
       title={item ? '编辑职员' : '新增职员'}
-      rightView={item && <BarButton text="离职" onPress={() => void askLeave()} />}
+      rightView={item && <BarButton text="离职" onPress={() => void leave()} />}
     >
       <KeyboardScroll>
         <View style={styles.portrait}>

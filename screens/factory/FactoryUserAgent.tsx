@@ -20,7 +20,7 @@ export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserA
   const user = useModel('user', ({otherLoginRes}) => otherLoginRes.fatoryUser)
   const list = usePaged(run(factoryUserAgent).myAgentPage, {}, {refused: false})
   const callback = () => void list.refresh()
-  const askToRemove = useDealerRemoval(list, callback)
+  const remove = useDealerRemoval(list, callback)
   const icons = (
     <View style={styles.icons}>
       <Button onPress={() => navigation.replace('FactoryUserAgentMap')} aria-label="地图">
@@ -43,7 +43,7 @@ export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserA
         row={({id, agentName, subFactoryName, createTime}) => (
           <SwipeRow
             key={id}
-            actions={[{text: '删除', tint: color.price, onPress: () => void askToRemove(id)}]}
+            actions={[{text: '删除', tint: color.price, onPress: () => void remove(id)}]}
           >
             <FactRow
               facts={[

@@ -1,8 +1,9 @@
-import type {Id} from '@/api/common'
+import type {DealerCandidate} from '@/api/factoryUserAgent'
 import {InfoRow} from '@/components/InfoCard'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {usePaged} from '@/components/usePaged'
 import {toast} from '@/core/dialogs'
 import {accept, onePage} from '@/core/reply'
@@ -17,22 +18,37 @@ const load = async () => onePage(await run(factoryUserAgent).searchAgent({}))
 /** The agents that can become dealers. */
 export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAgentAdd'>) {
   const list = usePaged(load, {}, {refused: false})
-  const add = useAction(
-    async (agentId: Id) => {
-      accept(await run(factoryUserAgent).add({agentId}))
-      toast.success('添加成功')
-      route.params?.callback?.()
-      await list.reload()
+  const {create} = useCreation(
+    async ({id}: DealerCandidate) => void accept(await run(factoryUserAgent).add({agentId: id})),
+    {
+      list: async () => accept(await run(factoryUserAgent).myAgentList({})),
+      isMadeOf: (dealer, {agentName}, before) => !before && dealer.agentName === agentName,
+      about: ({id}) => String(id),
     },
-    {on: list},
+  )
+  const reload = async () => {
+    route.params?.callback?.()
+    await list.reload()
+  }
+  const add = useAction(
+    async (agent: DealerCandidate) => {
+      await create(agent)
+      toast.success('添加成功')
+      await reload()
+    },
+    {on: {...list, reload}},
   )
   return (
     <Screen title="添加经销商">
       <PagedList
         list={list}
-        row={({id, agentName, address}) => (
-          <FoundPartner label="客户：" name={cut(agentName, 20)} onAdd={() => void add(id)}>
-            <InfoRow label="地址：">{cut(address, 19)}</InfoRow>
+        row={agent => (
+          <FoundPartner
+            label="客户："
+            name={cut(agent.agentName, 20)}
+            onAdd={() => void add(agent)}
+          >
+            <InfoRow label="地址：">{cut(agent.address, 19)}</InfoRow>
           </FoundPartner>
         )}
       />

@@ -23,7 +23,7 @@ export default function FactoryUserAgentDetail({
   const record = useRecord(async () => accept(await run(factoryUserAgent).detail({id})), {
     refused: false,
   })
-  const askToRemove = useDealerRemoval({reload: async () => callback?.()}, () => {
+  const remove = useDealerRemoval({reload: async () => callback?.()}, () => {
     navigation.goBack()
     callback?.()
   })
@@ -43,7 +43,7 @@ export default function FactoryUserAgentDetail({
     )
   }
   return (
-    <Screen title="经销商" rightIcon="ios-trash" rightPress={() => void askToRemove(id)}>
+    <Screen title="经销商" rightIcon="ios-trash" rightPress={() => void remove(id)}>
       <Page>
         <InfoCard>
           <InfoRow label="办  事  处：">{dealer.subFactoryName}</InfoRow>

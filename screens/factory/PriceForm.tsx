@@ -7,6 +7,7 @@ import {Labelled} from '@/components/Labelled'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useFinish} from '@/components/useFinish'
 import type {Paged} from '@/components/usePaged'
 import {timeText} from '@/core/dates'
 import {toast} from '@/core/dialogs'
@@ -27,6 +28,7 @@ export function PriceForm({product, on, onClose}: PriceFormProps) {
   const {id, startBatchUnit, startBatchUnitName} = draft
   const save = useAction(
     async () => {
+      if (!startBatchUnit) return toast.fail('请选择销售单位')
       const {minValue, minBatchPrice, middleValue, middleBatchPrice, maxValue, maxBatchPrice} =
         draft
       const low = {minValue, minBatchPrice}
@@ -39,10 +41,10 @@ export function PriceForm({product, on, onClose}: PriceFormProps) {
         updateTime: timeText(new Date()),
       }
       on.change(rows => withFields(rows, id, changed))
-      onClose()
     },
     {on},
   )
+  const finish = useFinish(onClose)
   const field = (name: keyof PriceTiers, label: string) => (
     <TextBox
       style={styles.field}
@@ -57,12 +59,7 @@ export function PriceForm({product, on, onClose}: PriceFormProps) {
       visible
       title="编辑"
       onClose={onClose}
-      actions={[
-        {
-          text: '保存',
-          onPress: () => void (startBatchUnit ? save() : toast.fail('请选择销售单位')),
-        },
-      ]}
+      actions={[{text: '保存', onPress: () => void finish(save())}]}
     >
       <View style={styles.form}>
         <Labelled label="销售单位：">

@@ -7,14 +7,12 @@ import {run} from '@/models/run'
 
 /** Takes an agent off the dealers, after a question. */
 export function useDealerRemoval(on: Held, onDone: () => void) {
-  const remove = useAction(
+  return useAction(
     async (id: Id) => {
+      if (!(await confirm({title: '确认删除？', message: '', verb: '确认'}))) return false
       accept(await run(factoryUserAgent).del({id}))
       onDone()
     },
-    {on, refused: false},
+    {on},
   )
-  return async (id: Id) => {
-    if (await confirm({title: '确认删除？', message: '', verb: '确认'})) await remove(id)
-  }
 }

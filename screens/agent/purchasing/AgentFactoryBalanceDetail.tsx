@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {agentBalance, BalanceStatus, BalanceType, type FactoryBalance} from '@/api/balances'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
@@ -6,6 +7,7 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {parseDate} from '@/core/dates'
 import {confirm, toast} from '@/core/dialogs'
+import {isAmount, shortAmount} from '@/core/money'
 import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {BalancePage} from '@/parts/purchases/BalancePage'
@@ -25,24 +27,32 @@ export default function AgentFactoryBalanceDetail({
 
   const submit = useAction(
     async () => {
+      const question = {title: '提示', message: '是否确认提交给供应商确认', verb: '确认'}
+      if (!(await confirm(question))) return false
       accept(await agentBalance.submitBalanceBill({balanceId: bill!.id}))
       change(now => ({...now, status: BalanceStatus.submitted}))
       toast.success('提交成功')
     },
     {on: record},
   )
+  const [payment, setPayment] = useState<Payment>({settleVoucher: '', actualAmount: ''})
+  const editPayment = (patch: Partial<Payment>) => setPayment(now => ({...now, ...patch}))
   const pay = useAction(
-    async (payment: Payment) => {
-      accept(await agentBalance.cashBalance({balanceId: bill!.id, ...payment}))
-      change(now => ({...now, ...payment, status: BalanceStatus.settled}))
+    async () => {
+      const {settleVoucher, actualAmount: typed} = payment
+      if (!settleVoucher) return toast.fail('请先上传结算凭证')
+      if (!isAmount(typed)) return toast.fail('请输入合理的真实结算金额')
+      const actualAmount = shortAmount(typed)
+      editPayment({actualAmount})
+      const question = {title: '提示', message: '是否确认结算', verb: '确认'}
+      if (!(await confirm(question))) return false
+      const paid = {settleVoucher, actualAmount}
+      accept(await agentBalance.cashBalance({balanceId: bill!.id, ...paid}))
+      change(now => ({...now, ...paid, status: BalanceStatus.settled}))
       toast.success('确认结算成功')
     },
     {on: record},
   )
-  const askSubmission = async () => {
-    const question = {title: '提示', message: '是否确认提交给供应商确认', verb: '确认'}
-    if (await confirm(question)) await submit()
-  }
   const view = viewPicture(navigation)
   const status = bill && isOver(bill) ? bill.status : undefined
   return (
@@ -54,11 +64,16 @@ export default function AgentFactoryBalanceDetail({
       foot={
         <>
           {status === BalanceStatus.confirmed && (
-            <PaymentCard bill={record} onPay={payment => void pay(payment)} />
+            <PaymentCard
+              payment={payment}
+              onChange={editPayment}
+              on={record}
+              onPay={() => void pay()}
+            />
           )}
           {(status === BalanceStatus.open || status === BalanceStatus.disputed) && (
             <InfoCard title="提交给供应商确认">
-              <MainButton text="提交" onPress={() => void askSubmission()} style={styles.submit} />
+              <MainButton text="提交" onPress={() => void submit()} style={styles.submit} />
             </InfoCard>
           )}
         </>

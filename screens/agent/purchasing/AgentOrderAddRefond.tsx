@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
-import {agentOrder, type PurchaseOrderItem} from '@/api/purchaseOrders'
+import {agentOrder, type PurchaseOrder, type PurchaseOrderItem} from '@/api/purchaseOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
@@ -10,8 +10,10 @@ import {QuantityDialog} from '@/components/QuantityDialog'
 import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {confirm, toast} from '@/core/dialogs'
+import {inHundredths} from '@/core/money'
 import {accept} from '@/core/reply'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -33,9 +35,26 @@ export default function AgentOrderAddRefond({
   const [counts, setCounts] = useState<ReadonlyMap<string, number>>(new Map())
   const [counting, count] = useState<PurchaseOrderItem>()
 
-  const send = useAction(
-    async (items: {id: Id; refundCount: number}[]) => {
-      accept(await agentOrder.createRefund({id: order!.id, items}))
+  const {create} = useCreation(
+    async (items: Counted[]) => void accept(await agentOrder.createRefund({id: orderId, items})),
+    {
+      list: async () => [accept(await agentOrder.getDetail({orderId}))],
+      isMadeOf: (now, items, before) =>
+        items.every(
+          ({id, refundCount}) =>
+            returned(now, id) === inHundredths(returned(before!, id) + refundCount),
+        ),
+    },
+  )
+  const file = useAction(
+    async () => {
+      const items = order!.items.flatMap(item => {
+        const refundCount = counts.get(keyOf(item))
+        return refundCount === undefined ? [] : {id: item.id, refundCount}
+      })
+      if (items.length === 0) return toast.fail('请录入退货数量，再申请退货')
+      if (!(await confirm({title: '提示', message: '是否确认退货', verb: '确认'}))) return false
+      await create(items)
       toast.success('确认退货成功')
       navigation.goBack()
     },
@@ -46,18 +65,9 @@ export default function AgentOrderAddRefond({
   const setCount = (item: PurchaseOrderItem, refundCount: number) => {
     const most = returnable(item)
     if (refundCount > most) {
-      toast.fail(`商品[${item.productName}]最多退货${most} ${item.factoryProductUnitName}`)
-      return false
+      return toast.fail(`商品[${item.productName}]最多退货${most} ${item.factoryProductUnitName}`)
     }
     setCounts(new Map(counts).set(keyOf(item), refundCount))
-  }
-  const file = async () => {
-    const items = order.items.flatMap(item => {
-      const refundCount = counts.get(keyOf(item))
-      return refundCount === undefined ? [] : {id: item.id, refundCount}
-    })
-    if (items.length === 0) return toast.fail('请录入退货数量，再申请退货')
-    if (await confirm({title: '提示', message: '是否确认退货', verb: '确认'})) await send(items)
   }
   return (
     <Screen title="申请退款">
@@ -110,6 +120,15 @@ export default function AgentOrderAddRefond({
     </Screen>
   )
 }
+
+interface Counted {
+  id: Id
+  refundCount: number
+}
+
+/** How much of a line has gone back. */
+const returned = ({items}: PurchaseOrder, line: Id) =>
+  items.find(({id}) => id === line)?.refundCount ?? 0
 
 /** An entered count is gone once more of its line has gone back, be it by a lost answer. */
 const keyOf = ({id, refundCount}: PurchaseOrderItem) => `${id} ${refundCount}`

@@ -30,15 +30,23 @@ import {PurchaseCard} from './PurchaseCard'
 /** One purchase: the agent counts what has come, takes it over and may send some of it back. */
 export default function AgentOrderDetail({navigation, route}: ScreenProps<'AgentOrderDetail'>) {
   const {orderId, callback} = route.params
-  const record = useRecord(async () => accept(await agentOrder.getDetail({orderId})), {
-    lost: '❌网络错误，请稍后再试',
-  })
+  const record = useRecord(
+    async () => {
+      const found = accept(await agentOrder.getDetail({orderId}))
+      // Loaded again after a receipt whose answer was lost, it tells the list below, too.
+      callback?.({orderStatus: found.orderStatus})
+      return found
+    },
+    {lost: '❌网络错误，请稍后再试'},
+  )
   const {data: order, change} = record
   const [counting, count] = useState<PurchaseOrderItem>()
 
   const receive = useAction(
-    async (id: typeof orderId) => {
-      accept(await agentOrder.updateSignStatus({orderId: id}))
+    async () => {
+      const question = {title: '提示', message: '是否确认收货', verb: '确认'}
+      if (!(await confirm(question))) return false
+      accept(await agentOrder.updateSignStatus({orderId: order!.id}))
       const received = {orderStatus: PurchaseStatus.received}
       change(now => ({...now, ...received}))
       callback?.(received)
@@ -61,10 +69,6 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
 
   const {orderStatus, orderType} = order
   const hasArrived = orderStatus === PurchaseStatus.shipped
-  const askReceipt = async () => {
-    const question = {title: '提示', message: '是否确认收货', verb: '确认'}
-    if (await confirm(question)) await receive(order.id)
-  }
   return (
     <Screen title="订单详情">
       <Page>
@@ -78,7 +82,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
           title="商品"
           side={
             hasArrived && (
-              <OutlineButton text="确认收货" tint={color.brand} onPress={() => void askReceipt()} />
+              <OutlineButton text="确认收货" tint={color.brand} onPress={() => void receive()} />
             )
           }
         >

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {InfoCard} from '@/components/InfoCard'
 import {Labelled} from '@/components/Labelled'
@@ -6,8 +5,6 @@ import {MainButton} from '@/components/MainButton'
 import {TextBox} from '@/components/TextBox'
 import {gap} from '@/components/theme'
 import type {Held} from '@/components/useAction'
-import {confirm, toast} from '@/core/dialogs'
-import {isAmount, shortAmount} from '@/core/money'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
 import {usePhoto} from '@/parts/photos/usePhoto'
 
@@ -18,22 +15,15 @@ export interface Payment {
 }
 
 interface PaymentCardProps {
-  bill: Held
-  onPay: (payment: Payment) => void
+  payment: Payment
+  onChange: (patch: Partial<Payment>) => void
+  /** The bill, which isn't paid before its voucher has come. */
+  on: Held
+  onPay: () => void
 }
 
-export function PaymentCard({bill, onPay}: PaymentCardProps) {
-  const [settleVoucher, setVoucher] = useState('')
-  const [typed, setTyped] = useState('')
-  const takePhoto = usePhoto({size: 'asTaken', on: bill})
-  const finish = async () => {
-    if (!settleVoucher) return toast.fail('请先上传结算凭证')
-    if (!isAmount(typed)) return toast.fail('请输入合理的真实结算金额')
-    const actualAmount = shortAmount(typed)
-    setTyped(actualAmount)
-    const question = {title: '提示', message: '是否确认结算', verb: '确认'}
-    if (await confirm(question)) onPay({settleVoucher, actualAmount})
-  }
+export function PaymentCard({payment, onChange, on, onPay}: PaymentCardProps) {
+  const takePhoto = usePhoto({size: 'asTaken', on})
   return (
     <InfoCard title="完成结算">
       <View style={styles.form}>
@@ -42,20 +32,20 @@ export function PaymentCard({bill, onPay}: PaymentCardProps) {
             aria-label="实际金额"
             placeholder="请输入实际结算金额"
             keyboardType="decimal-pad"
-            value={typed}
-            onChangeText={setTyped}
+            value={payment.actualAmount}
+            onChangeText={actualAmount => onChange({actualAmount})}
           />
         </Labelled>
         <Labelled label="结算凭证：">
           <PhotoSquare
-            url={settleVoucher}
+            url={payment.settleVoucher}
             label="上传凭证"
             style={styles.voucher}
-            onPress={() => void takePhoto(setVoucher)}
+            onPress={() => void takePhoto(settleVoucher => onChange({settleVoucher}))}
           />
         </Labelled>
       </View>
-      <MainButton text="结算" onPress={() => void finish()} style={styles.button} />
+      <MainButton text="结算" onPress={onPay} style={styles.button} />
     </InfoCard>
   )
 }
