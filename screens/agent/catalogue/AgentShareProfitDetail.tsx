@@ -47,7 +47,7 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
               <OutlineButton
                 text="重新生成分润"
                 tint={color.link}
-                onPress={() => void sharing.share(profit)}
+                onPress={() => void sharing.share()}
               />
             )
           }

@@ -26,7 +26,7 @@ export function PriceDialogs({editor}: {editor: PriceEditor}) {
         max={mostShare}
         step={0.01}
         onClose={close}
-        onDone={rate => answerRate(question.rate, rate)}
+        onDone={rate => void answerRate(question.rate, rate)}
       />
     )
   }

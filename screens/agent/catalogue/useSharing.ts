@@ -25,7 +25,8 @@ const labelOf = (
 /** Shares an order's profit among people, and corrects what somebody gets. */
 export function useSharing(record: LoadedRecord<FeastShareProfit>) {
   const options = {on: record, lost}
-  const share = useAction(async ({id, shareStatus}: FeastShareProfit) => {
+  const share = useAction(async () => {
+    const {id, shareStatus} = record.data!
     const {list: models} = accept(await shareModels.getPage({page: 1, pageSize: 999}))
     if (models.length === 0) return toast.fail('请先新增分润模板')
     const labels = models.map(model => labelOf(model, models))
