@@ -63,7 +63,10 @@ test.describe('a customer', () => {
     await expect(texts(page, '￥0')).toHaveCount(2)
   })
 
-  test('finds an order whose answer was lost, and cancels it', async ({page, platform}) => {
+  test('orders once, though neither the answer nor the list of orders comes', async ({
+    page,
+    platform,
+  }) => {
     await page.goto('/')
     await expect(text(page, '八大碗喜宴套餐')).toBeVisible()
     await openRoute(page, 'GroupBuy')
@@ -71,19 +74,27 @@ test.describe('a customer', () => {
     await button(page, '确定').click()
     await expect(texts(page, '￥39.9')).toHaveCount(2)
     await button(page, '去购物车').click()
+    const before = groupOrders(platform.world).length
+    const looked = page.waitForResponse(/orderList/)
     await settleAll(page)
+    await looked
     await page.getByLabel('收货人姓名').fill('周秀兰')
     await page.getByLabel('收货人电话').fill('13800000001')
     platform.failNext('/groupbuy/createOrder', 'lose')
+    platform.failNext('/groupbuy/orderList', 'drop')
     await button(page, '提交').click()
+    await expect(page.getByText('❌网络错误')).toBeVisible()
+    await expect(text(page, '需支付：￥39.9')).toBeVisible()
 
-    await expect(text(page, '我的团购订单')).toBeVisible()
-    await page.getByRole('tab', {name: '待支付'}).click()
-    await expect(texts(page, '取消')).toHaveCount(3)
-    await texts(page, '取消').first().click()
-    await expect(texts(page, '取消')).toHaveCount(2)
-    await page.getByRole('tab', {name: '已取消'}).click()
-    await expect(text(page, '五常大米')).toBeVisible()
+    await button(page, '提交').click()
+    await expect(text(page, '团购订单详情')).toBeVisible()
+    expect(groupOrders(platform.world)).toHaveLength(before + 1)
+
+    platform.failNext('/groupbuy/cancelOrder', 'refuse')
+    await text(page, '取消').click()
+    await expect(text(page, '服务器繁忙，请稍后再试')).toBeVisible()
+    await text(page, '取消').click()
+    await expect(text(page, '已取消')).toBeVisible()
   })
 
   test('spends points on a parcel, and the balance follows', async ({page}) => {

@@ -1,39 +1,38 @@
-import {useNavigation} from '@react-navigation/native'
-import {useAction, type Wish} from '@/components/useAction'
-import {toast} from '@/core/dialogs'
+import type {Id} from '@/api/common'
+import {useCreation} from '@/components/useCreation'
+import {useOpening} from '@/components/useOpening'
+import {alert} from '@/core/dialogs'
 import {emit, type EventName} from '@/core/events'
-import {Code, type Envelope} from '@/core/reply'
+import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
 
-interface Checkout {
-  /** Says that lines have left the cart. */
-  change: EventName
-  /** Has the server settle the same lines again. */
-  settle: () => Promise<Envelope>
-  /** Shows where an order is to be found whose answer was lost. */
-  findOrder: () => void
+interface Checkout<Form, Order> {
+  /** What is to be looked at again, whatever has become of the order. */
+  changes: EventName[]
+  /** What the customer has ordered so far. */
+  orders: (ask: PageAsk & {orderStatus: number}) => Promise<Envelope<Page<Order>>>
+  /** Whether a new order is the one that the form asks for. */
+  isMadeOf: (order: Order, form: Form) => boolean
 }
 
-/** Turns settled lines of a cart into an order, once. */
-export function useCheckout<Args extends Wish[]>(
-  order: (...args: Args) => Promise<unknown>,
-  {change, settle, findOrder}: Checkout,
+/** Turns settled lines of a cart into an order, once, and gives its id. */
+export function useCheckout<Form, Order extends {id: Id}>(
+  send: (form: Form) => Promise<Envelope<{orderId: Id}>>,
+  {changes, orders, isMadeOf}: Checkout<Form, Order>,
 ) {
-  const navigation = useNavigation()
-  return useAction(
-    async (...args: Args) => {
-      await order(...args)
-      emit(change)
-    },
-    {
-      refused: ({msg}) => toast.fail(msg, 1),
-      on: {
-        async reload() {
-          emit(change)
-          // Goods that can no longer be settled have been ordered all the same.
-          const reply = await settle().catch(() => undefined)
-          if (reply && reply.code !== Code.ok && navigation.isFocused()) findOrder()
-        },
-      },
-    },
-  )
+  const {prepare, create} = useCreation(async (form: Form) => accept(await send(form)).orderId, {
+    list: async () => accept(await orders({page: 1, pageSize: 30, orderStatus: 0})).list,
+    isMadeOf: (order, form, before) => !before && isMadeOf(order, form),
+    // The lines have left the cart: there is nothing that could be ordered once more.
+    update: () => alert('提示', '上次提交的订单已经生成，之后修改的内容没有计入。'),
+  })
+  // Those are the same orders, whatever the form will say.
+  useOpening(() => prepare({} as Form))
+
+  return async (form: Form) => {
+    try {
+      return (await create(form))!
+    } finally {
+      changes.forEach(change => emit(change))
+    }
+  }
 }

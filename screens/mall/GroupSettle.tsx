@@ -4,9 +4,10 @@ import {Field, InputField} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
+import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept, Code} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {stateOf, useModel} from '@/models/store'
@@ -21,36 +22,32 @@ export default function GroupSettle({navigation}: ScreenProps<'GroupSettle'>) {
   const [realName, setRealName] = useState('')
   const [cellphone, setCellphone] = useState('')
   const [remark, setRemark] = useState('')
-  const {data = nothing, retry} = useRecord(loadSettlement, {loading: false})
-  const {totalAmount} = data.summary
+  const {data: settled, retry} = useRecord(loadSettlement, {loading: false, refused: false})
 
-  const submit = useCheckout(
-    async () => {
-      const payload = {...pickUp(), realName, cellphone, remark}
-      const {orderId} = accept(await run(groupBuy).creatGroupOrder(payload))
-      toast.info('订单创建成功', 2)
-      navigation.replace('GroupOrderDetail', {id: orderId})
-    },
-    {
-      change: 'MallCartChangeEvent',
-      settle,
-      findOrder: () => navigation.replace('GroupOrderList', {status: 0}),
-    },
-  )
-  const check = () => {
-    if (realName && cellphone) void submit()
-    else toast.info('收货人姓名和电话不能为空', 2)
-  }
+  const order = useCheckout(run(groupBuy).creatGroupOrder, {
+    changes: ['MallCartChangeEvent'],
+    orders: run(groupBuy).getGroupOrderlist,
+    isMadeOf: (made, asked) =>
+      made.realName === asked.realName && made.cellphone === asked.cellphone,
+  })
+  const submit = useAction(async () => {
+    if (!realName || !cellphone) return toast.info('收货人姓名和电话不能为空', 2)
+    const id = await order({...pickUp(), realName, cellphone, remark})
+    toast.info('订单创建成功', 2)
+    navigation.replace('GroupOrderDetail', {id})
+  })
 
   return (
     <Screen title="结算" retry={retry}>
       <KeyboardScroll
         bar={
-          <SumBar button="提交" onPress={check}>
-            <Text style={styles.label}>
-              需支付：<Text style={styles.sum}>￥{totalAmount}</Text>
-            </Text>
-          </SumBar>
+          settled && (
+            <SumBar button="提交" onPress={() => void submit()}>
+              <Text style={styles.label}>
+                需支付：<Text style={styles.sum}>￥{settled.totalAmount}</Text>
+              </Text>
+            </SumBar>
+          )
         }
       >
         <InputField
@@ -67,7 +64,7 @@ export default function GroupSettle({navigation}: ScreenProps<'GroupSettle'>) {
         />
         <InputField label="备注" value={remark} onChangeText={setRemark} placeholder="订单备注" />
         <Field label="提货地点：">{merchantName}</Field>
-        <SettledCart title="团购货单" cartList={data.cartList ?? []} totalAmount={totalAmount} />
+        {settled && <SettledCart title="团购货单" {...settled} />}
       </KeyboardScroll>
     </Screen>
   )
@@ -78,16 +75,12 @@ function pickUp() {
   return {groupbuyCartIdList: cartIds, merchantId: curmerchantId}
 }
 
-const settle = () => run(groupBuy).settleinfo(pickUp())
-
-const nothing = {cartList: [], summary: {totalAmount: 0}}
-
-/** Whether these lines can be ordered is said when they are: until then a refusal shows nothing. */
+/** What is ordered, and what it comes to: nobody orders before having seen that. */
 async function loadSettlement() {
-  const reply = await settle()
-  const {cartList, summary} = reply.code === Code.ok ? reply.data : nothing
-  run(groupBuy).save({cartList, totalAmount: summary.totalAmount})
-  return {cartList, summary}
+  const {cartList, summary} = accept(await run(groupBuy).settleinfo(pickUp()))
+  const settled = {cartList, totalAmount: summary.totalAmount}
+  run(groupBuy).save(settled)
+  return settled
 }
 
 const styles = StyleSheet.create({

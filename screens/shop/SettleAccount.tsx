@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
-import type {DeliveryAddress} from '@/api/addr'
 import {DatePicker} from '@/components/DatePicker'
 import {Field, InputField} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -9,14 +8,17 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
+import {useAction} from '@/components/useAction'
+import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {banquetOrderList} from '@/models/banquetOrderList'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
 import {settleAccount} from '@/models/settleAccount'
-import {stateOf, useModel} from '@/models/store'
+import {stateOf} from '@/models/store'
 import {AddressChoice} from '@/parts/places/AddressChoice'
 import {useDeliveryAddress} from '@/parts/places/useDeliveryAddress'
 import {SettledCart} from '@/parts/shop/SettledCart'
@@ -28,44 +30,40 @@ import {useChefCheck} from './useChefCheck'
 
 /** Turns the ticked lines of the banquet cart into an order that waits for its audit. */
 export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>) {
-  const {cartList, totalAmount} = useModel('settleAccount')
   const [address, pickAddress] = useDeliveryAddress()
   const [remark, setRemark] = useState('')
   const [arrivalTime, setArrivalTime] = useState('')
   const [firstDay] = useState(() => addDays(new Date(), 1))
-  const {chef, ...chefCheck} = useChefCheck()
+  const draft = useExclusive()
+  const {chef, ...chefCheck} = useChefCheck(draft)
 
-  const {retry} = useRecord(loadSettlement, {loading: false})
+  const {data: settled, retry} = useRecord(loadSettlement, {loading: false, refused: false})
 
-  const submit = useCheckout(
-    async (custUserAddrId: DeliveryAddress['id']) => {
+  const order = useCheckout(run(settleAccount).createReserveOrder, {
+    changes: ['FeastCartChangeEvent'],
+    orders: run(banquetOrderList).reserveOrderList,
+    isMadeOf: (made, asked) => made.arrivalTime.startsWith(asked.arrivalTime),
+  })
+  const submit = useAction(
+    async () => {
+      if (!address?.id) return toast.info('请选择收货地址', 2)
+      if (!arrivalTime) return toast.fail('请设置到货时间！')
       const {hasGoldenMerchant, goldenMerchant} = stateOf('banquet')
-      const payload = {
+      const id = await order({
         cookerId: chef?.id ?? '',
         cookCellphone: chefCheck.cellphone,
-        custUserAddrId,
+        custUserAddrId: address.id,
         feastCartIdList: stateOf('banquetCart').cartIds,
         ...servicePlace(),
         remark,
         merchantId: (hasGoldenMerchant && goldenMerchant.id) || '',
         arrivalTime,
-      }
-      const reply = await run(settleAccount).createReserveOrder(payload)
-      const {orderId} = accept(reply)
+      })
       toast.info('订单提交成功，请稍待审核', 2)
-      navigation.replace('BanquetReserveOrderDetail', {id: orderId})
+      navigation.replace('BanquetReserveOrderDetail', {id})
     },
-    {
-      change: 'FeastCartChangeEvent',
-      settle,
-      findOrder: () => navigation.replace('BanquetReserveOrderList'),
-    },
+    {on: draft},
   )
-  const check = () => {
-    if (!address?.id) toast.info('请选择收货地址', 2)
-    else if (!arrivalTime) toast.fail('请设置到货时间！')
-    else void submit(address.id)
-  }
 
   return (
     <Screen title="提交订单审核" retry={retry}>
@@ -101,25 +99,25 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
           <OutlineButton text="厨师校验" onPress={() => void chefCheck.check()} />
         </InputField>
         <ServicePoint />
-        <SettledCart title="宴席货单" cartList={cartList} totalAmount={totalAmount} />
-        <MainButton text="提交审核" onPress={check} />
+        {settled && (
+          <>
+            <SettledCart title="宴席货单" {...settled} />
+            <MainButton text="提交审核" onPress={() => void submit()} />
+          </>
+        )}
       </KeyboardScroll>
       <ChefDialog chef={chefCheck.isShown ? chef : undefined} onClose={chefCheck.hide} />
     </Screen>
   )
 }
 
-function settle() {
-  const payload = {feastCartIdList: stateOf('banquetCart').cartIds, ...servicePlace()}
-  return run(settleAccount).settleinfo(payload)
-}
-
-/** The state still holds what was settled before. */
+/** What is ordered, and what it comes to: nobody orders before having seen that. */
 async function loadSettlement() {
-  run(settleAccount).save({cartList: [], totalAmount: 0})
-  const {cartList, summary} = accept(await settle())
-  const {totalAmount} = summary
-  run(settleAccount).save({cartList, totalAmount})
+  const payload = {feastCartIdList: stateOf('banquetCart').cartIds, ...servicePlace()}
+  const {cartList, summary} = accept(await run(settleAccount).settleinfo(payload))
+  const settled = {cartList, totalAmount: summary.totalAmount}
+  run(settleAccount).save(settled)
+  return settled
 }
 
 const calendar = remoteImage('google_calendar.png')

@@ -1,13 +1,16 @@
 import {useState} from 'react'
 import type {FoundCook} from '@/api/feast'
-import {useAction} from '@/components/useAction'
+import {type Held, useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {run} from '@/models/run'
 import {settleAccount} from '@/models/settleAccount'
 
-/** A chef's phone number as it is typed, and who answers to it once that has been checked. */
-export function useChefCheck() {
+/**
+ * A chef's phone number as it is typed, and who answers to it once that has been checked. The order
+ * that is to name him waits for the check.
+ */
+export function useChefCheck(order: Held) {
   const [cellphone, setCellphone] = useState('')
   const [found, setFound] = useState<FoundCook & {cellphone: string}>()
   const [isShown, setShown] = useState(false)
@@ -20,7 +23,7 @@ export function useChefCheck() {
       setFound({...chef, cellphone})
       setShown(true)
     },
-    {loading: false, refused: () => toast.info('厨师校验失败', 2)},
+    {on: order, loading: false, refused: () => toast.info('厨师校验失败', 2)},
   )
   return {
     cellphone,
