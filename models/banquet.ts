@@ -10,9 +10,10 @@ export const banquet = model({
     productList: [] as FeastProduct[],
     categoryList: [] as Category[],
     curmerchantId: '',
-    cartnums: 0,
-    cartamount: 0,
-    originalamount: 0,
+    /** What lies in the cart: missing until the server has said so. */
+    cartnums: undefined as number | undefined,
+    cartamount: undefined as number | undefined,
+    originalamount: undefined as number | undefined,
     /** The newest look into the cart was lost: the three figures before may be wrong. */
     isCartSumLost: false,
     hasGoldenMerchant: false,

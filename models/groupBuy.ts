@@ -20,9 +20,10 @@ export const groupBuy = model({
     /** The store where the goods are picked up. */
     curmerchantId: '' as Id,
     merchantName: '',
-    cartnums: 0,
-    cartamount: 0,
-    originalamount: 0,
+    /** What lies in the cart: missing until the server has said so. */
+    cartnums: undefined as number | undefined,
+    cartamount: undefined as number | undefined,
+    originalamount: undefined as number | undefined,
     /** The newest look into the cart was lost: the three figures before may be wrong. */
     isCartSumLost: false,
     cartList: [] as GroupCartItem[],

@@ -28,12 +28,14 @@ export function CartBar({shop, ...way}: CartBarProps) {
         <>
           <View style={styles.cart}>
             <Image source={remoteImages.cart} style={styles.picture} />
-            <Text style={styles.count}>{cartnums}</Text>
+            {cartnums !== undefined && <Text style={styles.count}>{cartnums}</Text>}
           </View>
-          <View>
-            <Text style={styles.amount}>￥{cartamount}</Text>
-            <Struck size={font.xs}>￥{originalamount}</Struck>
-          </View>
+          {cartamount !== undefined && (
+            <View>
+              <Text style={styles.amount}>￥{cartamount}</Text>
+              <Struck size={font.xs}>￥{originalamount}</Struck>
+            </View>
+          )}
         </>
       )}
     </SumBar>

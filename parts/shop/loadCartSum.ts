@@ -13,21 +13,27 @@ const shops = {
   groupBuy: {save: run(groupBuy).save, sum: run(groupBuy).getsumGroupCart},
 }
 
-const newest = {banquet: 0, groupBuy: 0}
+const unread = {cartnums: undefined, cartamount: undefined, originalamount: undefined}
+const empty = {cartnums: 0, cartamount: 0, originalamount: 0}
+
+/** Which cart a shop's figures are about, and how often they have been asked for. */
+const asked = {banquet: {cart: '', times: 0}, groupBuy: {cart: '', times: 0}}
 
 /**
  * Reads anew what a shop shows of the cart; a guest's is empty. Nobody asked for it, so a failure
  * says nothing, but the shop offers to load it again.
  */
 export async function loadCartSum(shop: Shop) {
-  const turn = (newest[shop] += 1)
-  const isLogin = stateOf('user').isLogin
-  const figures = isLogin ? await readCartSum(shop).catch(() => undefined) : emptyCart
-  if (turn !== newest[shop]) return
+  const {isLogin, custUser} = stateOf('user')
+  const cart = JSON.stringify([isLogin && custUser.id, servicePlace()])
+  // Each customer has one in each district. What lay in another one says nothing of this.
+  if (cart !== asked[shop].cart) shops[shop].save(unread)
+  const times = asked[shop].times + 1
+  asked[shop] = {cart, times}
+  const figures = isLogin ? await readCartSum(shop).catch(() => undefined) : empty
+  if (times !== asked[shop].times) return
   shops[shop].save({...figures, isCartSumLost: figures === undefined})
 }
-
-const emptyCart = {cartnums: 0, cartamount: 0, originalamount: 0}
 
 async function readCartSum(shop: Shop) {
   const reply = await shops[shop].sum(servicePlace())

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react'
 import type {Id} from '@/api/common'
 import type {Again} from '@/components/Retry'
-import {useAction} from '@/components/useAction'
+import {type Held, useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {cartTotal} from '@/core/money'
@@ -22,7 +22,7 @@ interface CartRequests<Line> {
   setCount: (id: Id, count: number) => Promise<unknown>
 }
 
-export interface TickedCart<Line> {
+export interface TickedCart<Line> extends Held {
   lines: Ticked<Line>[]
   /** It has loaded and holds nothing. */
   isEmpty: boolean
@@ -103,7 +103,9 @@ export function useTickedCart<Line extends CartLine>(
     },
     whenSent: () => sent.current,
     change,
+    load: cart.load,
     reload: cart.reload,
+    queue: cart.queue,
     retry: cart.retry,
   }
 }

@@ -19,18 +19,13 @@ import {PointsProductCell} from './PointsProductCell'
 export default function PointsMall({navigation: {navigate}}: ScreenProps<'PointsMall'>) {
   const balance = useModel('user', ({custUser}) => custUser.integralCount)
   const products = usePaged(run(points).getPointsProducts, {pageSize: 18}, {refused: false})
-  useEvent('createIntegralOrder', loadBalance)
+  // The balance is part of who is signed in.
+  useEvent('createIntegralOrder', () => void restoreLogin())
 
   return (
     <Screen title="积分商城">
       <PagedList
-        list={{
-          ...products,
-          refresh() {
-            loadBalance()
-            return products.refresh()
-          },
-        }}
+        list={products}
         numColumns={2}
         ListHeaderComponent={
           <>
@@ -73,9 +68,6 @@ export default function PointsMall({navigation: {navigate}}: ScreenProps<'Points
     </Screen>
   )
 }
-
-/** The balance is part of who is signed in. */
-const loadBalance = () => void restoreLogin()
 
 const styles = StyleSheet.create({
   balance: {
