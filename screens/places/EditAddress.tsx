@@ -1,8 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
-import {type AddressForm, custUserAddr} from '@/api/addr'
+import type {AddressForm} from '@/api/addr'
 import {Chip} from '@/components/Chip'
-import {Dialog} from '@/components/Dialog'
 import {Field, InputField} from '@/components/Field'
 import {Icon} from '@/components/Icon'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -10,11 +9,14 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {toast} from '@/core/dialogs'
+import {useExclusive} from '@/components/useExclusive'
+import {useOpening} from '@/components/useOpening'
+import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
+import {customer, oneself, useNewAddress} from './useNewAddress'
 
 const blank: AddressForm = {
   id: '',
@@ -40,7 +42,6 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
   const isedit = pageType === 1
   const [form, setForm] = useState<AddressForm>({...blank, realName, cellphone, ...data})
   const [hasSelectLocation, setSelectLocation] = useState(isedit)
-  const [visible, setVisible] = useState(false)
   const change = (patch: Partial<AddressForm>) => setForm(now => ({...now, ...patch}))
 
   const selectLocation = () =>
@@ -55,41 +56,37 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
   const setTagId = (tagId: number) =>
     change(tagId === form.tagId ? {tagId: null, tagName: ''} : {tagId, tagName: tags[tagId]})
 
-  const list = {reload: async () => callback?.()}
+  // The list below hears of it, also when the answer is lost.
+  const address = {...useExclusive(), reload: async () => callback?.()}
   const leave = () => {
     callback?.()
     navigation.goBack()
   }
 
+  const {prepare, create} = useNewAddress(pageType === 2 ? customer(userId ?? '') : oneself)
+  useOpening(() => isedit || prepare(form))
+
   const submit = useAction(
     async () => {
+      if (!hasSelectLocation) return toast.info('请完善地址信息')
+      if (!form.realName || !form.poi || !form.cellphone || !form.detail) {
+        return toast.info('请完善表单信息')
+      }
       // The server has always been sent the form's flags along with the address.
-      const params = {...form, pageType, hasSelectLocation, isedit, visible}
-      accept(
-        pageType === 2
-          ? await custUserAddr.addCustUserAddr({...params, userId: userId ?? ''})
-          : await run(addr)[form.id ? 'modifyAddr' : 'addAddr']({params}),
-      )
+      const params = {...form, pageType, hasSelectLocation, isedit, visible: false}
+      if (form.id) accept(await run(addr).modifyAddr({params}))
+      else await create(params)
       leave()
     },
-    {on: list},
+    {on: address},
   )
-
-  const check = () => {
-    if (!hasSelectLocation) return toast.info('请完善地址信息')
-    if (!form.realName || !form.poi || !form.cellphone || !form.detail) {
-      return toast.info('请完善表单信息')
-    }
-    void submit()
-  }
-
   const deleteAddress = useAction(
     async () => {
-      setVisible(false)
+      if (!(await confirm({title: '确认删除该地址？', message: '', verb: '确认'}))) return false
       accept(await run(addr).delAddr({params: {id: form.id}}))
       leave()
     },
-    {on: list},
+    {on: address},
   )
 
   return (
@@ -150,18 +147,9 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
             ))}
           </View>
         </Field>
-        <MainButton text="确定" onPress={check} />
-        {isedit && <MainButton text="删除地址" isPlain onPress={() => setVisible(true)} />}
+        <MainButton text="确定" onPress={() => void submit()} />
+        {isedit && <MainButton text="删除地址" isPlain onPress={() => void deleteAddress()} />}
       </KeyboardScroll>
-      <Dialog
-        visible={visible}
-        title="确认删除该地址？"
-        onClose={() => setVisible(false)}
-        actions={[
-          {text: '取消', onPress: () => setVisible(false)},
-          {text: '确认', onPress: () => void deleteAddress()},
-        ]}
-      />
     </Screen>
   )
 }

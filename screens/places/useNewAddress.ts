@@ -1,0 +1,34 @@
+import {type AddressForm, custUserAddr, type DeliveryAddress} from '@/api/addr'
+import type {Id} from '@/api/common'
+import {useCreation} from '@/components/useCreation'
+import {accept, type Envelope} from '@/core/reply'
+import {addr} from '@/models/addr'
+import {run} from '@/models/run'
+
+/** Whose addresses an address is added to. */
+interface Owner {
+  list: () => Promise<Envelope<DeliveryAddress[]>>
+  add: (form: AddressForm) => Promise<Envelope>
+  modify?: (form: AddressForm) => Promise<Envelope>
+}
+
+export const oneself: Owner = {
+  list: () => run(addr).listAddr(),
+  add: params => run(addr).addAddr({params}),
+  modify: params => run(addr).modifyAddr({params}),
+}
+
+export const customer = (userId: Id): Owner => ({
+  list: () => custUserAddr.getCustUserAddrLit({userId}),
+  add: form => custUserAddr.addCustUserAddr({...form, userId}),
+})
+
+const told = ['realName', 'cellphone', 'poi', 'detail'] as const
+
+/** Adds an address once, though the answer may be lost. */
+export const useNewAddress = ({list, add, modify}: Owner) =>
+  useCreation(async (form: AddressForm) => void accept(await add(form)), {
+    list: async () => accept(await list()),
+    isMadeOf: (kept, form, before) => !before && told.every(field => kept[field] === form[field]),
+    update: modify && (async (id, form) => accept(await modify({...form, id}))),
+  })
