@@ -100,7 +100,6 @@ test('a customer withdraws a post and deletes it', async ({page, platform}) => {
   await act('删除', '删除')
   await expect(page.getByText('删除成功')).toBeVisible()
   await page.getByText('确定', {exact: true}).click()
-  // The list behind still holds the post until it is loaded anew.
-  await card.click()
-  await expect(page.getByText('本文中已删除')).toBeVisible()
+  await expect(page.getByText('服务信息').last()).toBeVisible()
+  await expect(card).toBeHidden()
 })

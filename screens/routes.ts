@@ -1,12 +1,14 @@
 import type {NavigatorScreenParams} from '@react-navigation/native'
 import type {NativeStackScreenProps} from '@react-navigation/native-stack'
 import type {DeliveryAddress, PickedPlace} from '@/api/addr'
+import type {AttendLeave, AttendRepairApply} from '@/api/attendance'
 import type {AgentTotal, SupplierTotal} from '@/api/balances'
 import type {Id} from '@/api/common'
 import type {StaffMember} from '@/api/factoryStaff'
 import type {SalesUnit} from '@/api/feast'
-import type {FeastOrderLogItem, OrderStaff} from '@/api/feastOrders'
+import type {FeastOrder, FeastOrderLogItem} from '@/api/feastOrders'
 import type {FeeBillEntry, FeeCategory} from '@/api/fee'
+import type {MerchantGradeApply, NearbyMerchant} from '@/api/merchantManage'
 import type {KnownPartner} from '@/api/partner'
 import type {FeastShareProfitModel} from '@/api/profitShares'
 import type {PurchaseOrder} from '@/api/purchaseOrders'
@@ -69,8 +71,8 @@ export type Routes = {
 
   // posts
   CustPublish: {type: 'all' | 'my'}
-  CustPublishAdd: {type: 'add'; id?: undefined} | {type: 'edit'; id: Id}
-  CustPublishDetail: {id: Id}
+  CustPublishAdd: ({type: 'add'; id?: undefined} | {type: 'edit'; id: Id}) & {callback?: () => void}
+  CustPublishDetail: {id: Id; callback?: () => void}
 
   // shop
   Banquet: Wish | undefined
@@ -86,11 +88,14 @@ export type Routes = {
   // orders
   AgentFeast: undefined
   AgentFeastOrder: undefined
-  /** Calls back with what has changed of the order's staff. */
-  AgentFeastOrderDetail: {id: Id; callback?: (staff: Partial<OrderStaff>) => void}
+  /** Calls back with the order as it stands there. */
+  AgentFeastOrderDetail: {id: Id; callback?: (order: FeastOrder) => void}
   AgentFeastOrderAddProductList: AddOnParams
-  /** The id is a sub-order's; "takeBill" shows first from whom its goods come. */
-  AgentFeastOrderLogDetail: {id: Id; type: 'logDetail' | 'takeBill'}
+  /**
+   * The id is a sub-order's; "takeBill" shows first from whom its goods come. Calls back when its
+   * order may have changed with it.
+   */
+  AgentFeastOrderLogDetail: {id: Id; type: 'logDetail' | 'takeBill'; callback?: () => void}
   AgentFeastOrderReduceProductList: {
     /** The sub-order whose goods are taken off. */
     id: Id
@@ -98,7 +103,8 @@ export type Routes = {
     callback?: () => void
   }
   AgentFeastOrderRefund: AddOnParams
-  BanquetOrderDetail: {id: Id}
+  /** Calls back with the order as it stands there. */
+  BanquetOrderDetail: {id: Id; callback?: (order: FeastOrder) => void}
   BanquetOrderDetailAddProd: AddOnParams
   /** The id is a sub-order's. */
   BanquetOrderDetailLogDetail: {id: Id}
@@ -152,12 +158,12 @@ export type Routes = {
   // takeBills
   AgentFeastOrderLogList: {feastOrderId: Id}
   AgentFeastShipment: undefined
-  /** The id is a sub-order's. */
-  AgentFeastShipmentDetail: {id: Id; callback?: (change: {shipmentStatus: number}) => void}
+  /** The id is a sub-order's. Calls back with how its shipment stands. */
+  AgentFeastShipmentDetail: {id: Id; callback?: (shipment: {shipmentStatus: number}) => void}
   AgentFeastShipmentOrderDetail: {id: Id}
   AgentFeastTakeBill: undefined
-  /** Opens on the bills of one of the order's sub-orders. */
-  AgentFeastTakeBillDetail: {orderId: Id; logId: Id}
+  /** Opens on the bills of one of the order's sub-orders. Calls back when somebody may have signed. */
+  AgentFeastTakeBillDetail: {orderId: Id; logId: Id; callback?: () => void}
   AgentFeastTakeBillItemStatistics: {
     feastProductId: Id
     productName: string
@@ -167,8 +173,12 @@ export type Routes = {
   /** Calls back once all bills of the sub-order are confirmed. */
   AgentFeastTakeBillPreview: {logId: Id; callback?: () => void}
   AgentFeastTakeBillStatistics: undefined
-  agentRepoAllocaitonPreview: {takeBill: FeastTakeBill; callback?: () => void}
-  agentReserveOrderPreview: {orderId: Id; distributionInfo: HandOver; callback?: () => void}
+  agentRepoAllocaitonPreview: ProcureParams & {takeBill: FeastTakeBill}
+  agentReserveOrderPreview: ProcureParams & {
+    orderId: Id
+    /** The take bill. */
+    distributionInfo: HandOver & {id: Id}
+  }
   agentTakeBillOrderDetail: {logId: Id}
 
   // purchaseLists
@@ -340,10 +350,15 @@ export type Routes = {
   AgentAttendManageLeaveMyAdd:
     | {type: 'add'; leaveId?: undefined; callback?: () => void}
     | {type: 'edit'; leaveId: Id; callback?: () => void}
-  AgentAttendManageLeaveMyDetail: {leaveId: Id}
+  /** Calls back with how the application stands, which the list below shows, too. */
+  AgentAttendManageLeaveMyDetail: {leaveId: Id; callback?: (leave: AttendLeave) => void}
   AgentAttendManageMyLeave: undefined
   AgentAttendManageParam: undefined
-  AgentAttendManageRepairDetail: {attendRepairId: Id}
+  /** The same. */
+  AgentAttendManageRepairDetail: {
+    attendRepairId: Id
+    callback?: (repair: AttendRepairApply) => void
+  }
   AgentAttendManageRepairList: undefined
   AgentAttendManageRestSet: undefined
   AgentAttendManageSignAddRepairPage: {
@@ -377,11 +392,13 @@ export type Routes = {
   AgentCustVisitLeave: {item: VisitCustomer; callback?: () => void}
   AgentCustVisitMap: undefined
   AgentGoldenMerchant: undefined
-  AgentGoldenMerchantDetail: {id: Id}
+  /** Calls back with how the store stands, which the list below shows, too. */
+  AgentGoldenMerchantDetail: {id: Id; callback?: (store: NearbyMerchant) => void}
   AgentGoldenMerchantMap: undefined
   AgentMerchant: undefined
   AgentMerchantApplyAdd: undefined
-  AgentMerchantApplyDetail: {id: Id}
+  /** The same for an application. */
+  AgentMerchantApplyDetail: {id: Id; callback?: (application: MerchantGradeApply) => void}
   AgentMerchantApplyList: undefined
   AgentUserMerchant: undefined
 
@@ -433,6 +450,14 @@ interface AddOnParams {
   /** The order that gets the goods, or gives them back. */
   id: Id
   /** Called once they are a sub-order. */
+  callback?: () => void
+}
+
+/** The goods of a take bill are ordered there. */
+interface ProcureParams {
+  /** The sub-order that they are for. */
+  logId: Id
+  /** Called once they may have been ordered. */
   callback?: () => void
 }
 

@@ -22,6 +22,7 @@ export default function CustPublish({navigation, route}: ScreenProps<'CustPublis
     {latitude, longitude, pageSize: 20},
     {refused: false},
   )
+  const callback = () => void posts.refresh()
   return (
     <Screen title={isMine ? '我的服务信息' : '本地服务'}>
       <PagedList
@@ -30,14 +31,14 @@ export default function CustPublish({navigation, route}: ScreenProps<'CustPublis
           <CustPublishComponent
             item={post}
             type={type}
-            onPress={() => navigation.navigate('CustPublishDetail', {id: post.id})}
+            onPress={() => navigation.navigate('CustPublishDetail', {id: post.id, callback})}
           />
         )}
       />
       {isMine && (
         <Button
           style={styles.publish}
-          onPress={() => navigation.navigate('CustPublishAdd', {type: 'add'})}
+          onPress={() => navigation.navigate('CustPublishAdd', {type: 'add', callback})}
         >
           <Icon name="md-add-circle" size={18} color="#fff" />
           <Text style={styles.publishText}>发布信息</Text>

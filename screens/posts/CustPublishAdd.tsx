@@ -11,6 +11,7 @@ import {Picker, type PickerOption} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -21,6 +22,7 @@ import type {ScreenProps} from '../routes'
 import {draftOf, emptyDraft, formOf, placeOf, type PostDraft, problemOf} from './postDraft'
 import {PostPrice} from './PostPrice'
 import {readPost} from './readPost'
+import {usePostSender} from './usePostSender'
 
 /** Writes a service post. After its first save a new post is edited like any other. */
 export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPublishAdd'>) {
@@ -30,10 +32,8 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   const [draft, setDraft] = useState(id ? undefined : emptyDraft)
   const change = (patch: Partial<PostDraft>) => setDraft(now => now && {...now, ...patch})
 
-  const {data: categories = [], load: loadCategories} = useRecord(readCategories, {
-    loading: false,
-    refused: false,
-  })
+  const {data: categories = [], load: loadCategories} = useRecord(readCategories, {loading: false})
+  const askForCategories = useAction(loadCategories)
   const {retry} = useRecord(
     async () => {
       const post = id && (await readPost(id, () => navigation.goBack()))
@@ -44,22 +44,20 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
     {loading: id ? undefined : false},
   )
 
-  const send = useAction(async (written: PostDraft, isSubmit: boolean) => {
-    const payload = {...(id && {id}), ...formOf(written)}
-    if (id && !isSubmit) {
-      accept(await run(custPublish).update(payload))
-    } else {
-      const saved = accept(await run(custPublish)[isSubmit ? 'submit' : 'add'](payload))
-      setId(id ?? saved.id)
-    }
-    setStatus(isSubmit ? postStatus.inAudit : postStatus.draft)
-    toast.success(isSubmit ? '提交成功，请稍等审核结果' : '保存成功')
-  })
-  const finish = (isSubmit: boolean) => {
-    const problem = problemOf(draft!)
-    if (problem) toast.fail(problem)
-    else void send(draft!, isSubmit)
-  }
+  const {callback} = route.params
+  const written = useExclusive()
+  const {create} = usePostSender()
+  const send = useAction(
+    async (isSubmit: boolean) => {
+      const problem = problemOf(draft!)
+      if (problem) return toast.fail(problem)
+      setId(await create({post: {...(id && {id}), ...formOf(draft!)}, isSubmit}))
+      setStatus(isSubmit ? postStatus.inAudit : postStatus.draft)
+      toast.success(isSubmit ? '提交成功，请稍等审核结果' : '保存成功')
+      callback?.()
+    },
+    {on: {...written, reload: async () => callback?.()}},
+  )
 
   const title = id ? '编辑信息' : '添加信息'
   if (!draft) return <Screen title={title} retry={retry} />
@@ -76,6 +74,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
           <PhotoStrip
             side={px2dp(113)}
             urls={draft.pictures}
+            on={written}
             onChange={edit => setDraft(now => now && {...now, pictures: edit(now.pictures)})}
             onView={index =>
               navigation.navigate('ImageViewer', {
@@ -105,7 +104,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
             {categoryField}
           </Picker>
         ) : (
-          <Button onPress={() => void loadCategories()}>{categoryField}</Button>
+          <Button onPress={() => void askForCategories()}>{categoryField}</Button>
         )}
         <PostPrice draft={draft} onChange={change} />
         <AreaField
@@ -148,8 +147,8 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
         />
         {(status === postStatus.draft || status === postStatus.rejected) && (
           <>
-            <MainButton text="保存" isPlain onPress={() => finish(false)} />
-            <MainButton text="提交" onPress={() => finish(true)} />
+            <MainButton text="保存" isPlain onPress={() => void send(false)} />
+            <MainButton text="提交" onPress={() => void send(true)} />
           </>
         )}
       </KeyboardScroll>

@@ -27,32 +27,44 @@ import {readPost} from './readPost'
 
 /** One service post; its writer can also edit, withdraw and delete it here. */
 export default function CustPublishDetail({navigation, route}: ScreenProps<'CustPublishDetail'>) {
-  const {id} = route.params
+  const {id, callback} = route.params
   const hasWechat = useWechatInstalled()
   const {isLogin, custUser} = useModel('user')
 
   const leave = () => navigation.goBack()
-  const edit = () => navigation.navigate('CustPublishAdd', {type: 'edit', id})
+  const shown = useRecord(() => readPost(id, leave))
+  const {data: post, retry} = shown
 
-  const {data: post, change, retry} = useRecord(() => readPost(id, leave))
+  const reload = () => {
+    // The list below hears of it, too.
+    callback?.()
+    return shown.reload()
+  }
+  const edit = () =>
+    navigation.navigate('CustPublishAdd', {type: 'edit', id, callback: () => void reload()})
 
-  const del = useAction(async () => {
-    accept(await run(custPublish).del({id}))
-    void alert('结果', '删除成功').then(leave)
-  })
-  const revoke = useAction(async () => {
-    accept(await run(custPublish).revoke({id}))
-    change(now => now && {...now, status: postStatus.draft})
-    void confirm({title: '结果', message: '撤销成功', verb: '去编辑'}).then(
-      isWanted => isWanted && edit(),
-    )
-  })
-  const confirmDel = async () => {
-    if (await confirm({title: '提示', message: '是否确认删除', verb: '删除'})) await del()
-  }
-  const confirmRevoke = async () => {
-    if (await confirm({title: '提示', message: '是否确认撤回', verb: '撤回'})) await revoke()
-  }
+  const on = {...shown, reload}
+  const del = useAction(
+    async () => {
+      if (!(await confirm({title: '提示', message: '是否确认删除', verb: '删除'}))) return false
+      accept(await run(custPublish).del({id}))
+      callback?.()
+      void alert('结果', '删除成功').then(leave)
+    },
+    {on},
+  )
+  const revoke = useAction(
+    async () => {
+      if (!(await confirm({title: '提示', message: '是否确认撤回', verb: '撤回'}))) return false
+      accept(await run(custPublish).revoke({id}))
+      shown.change(now => now && {...now, status: postStatus.draft})
+      callback?.()
+      void confirm({title: '结果', message: '撤销成功', verb: '去编辑'}).then(
+        isWanted => isWanted && edit(),
+      )
+    },
+    {on},
+  )
 
   const share = ({title, imgUrl}: ServicePost) =>
     shareWithFriend(
@@ -66,10 +78,10 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
     <PopupMenu
       label="操作"
       items={[
-        {text: '删除', icon: 'ios-trash', tint: color.price, onPress: confirmDel},
+        {text: '删除', icon: 'ios-trash', tint: color.price, onPress: () => void del()},
         isEditable
           ? {text: '编辑', icon: 'md-create', tint: color.ok, onPress: edit}
-          : {text: '撤回编辑', icon: 'md-create', tint: color.ok, onPress: confirmRevoke},
+          : {text: '撤回编辑', icon: 'md-create', tint: color.ok, onPress: () => void revoke()},
       ]}
     />
   )
