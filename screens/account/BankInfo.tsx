@@ -6,6 +6,7 @@ import {MainButton} from '@/components/MainButton'
 import {Picker} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -42,14 +43,24 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
     {loading: false, refused: false},
   )
 
+  // The SMS code serves once: whoever doesn't hear that it has worked can't save the same card again.
+  const {create: save} = useCreation(
+    async (written: Partial<BankCard>) =>
+      void accept(await run(account).updateBankInfo({...written, captcha: code})),
+    {
+      list: async () => [{id: 'card', ...accept(await run(account).getBankInfo())}],
+      isMadeOf: (kept, written) =>
+        required.every(([field]) => String(kept[field] ?? '') === written[field]),
+    },
+  )
   const updateBankInfo = useAction(
     async () => {
       const missing = required.find(([field]) => !card[field])
       if (missing) return toast.info(missing[1])
-      accept(await run(account).updateBankInfo({...card, captcha: code}))
+      await save(card)
       navigation.goBack()
     },
-    {loading: false, refused: ({msg}) => toast.info(msg)},
+    {refused: ({msg}) => toast.info(msg)},
   )
 
   const {bankAccType = '', bankCode = '', bankProvince = '', bankCity = ''} = card

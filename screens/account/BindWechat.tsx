@@ -26,15 +26,12 @@ export default function BindWechat({navigation}: ScreenProps<'BindWechat'>) {
       return reply.code === Code.sentToNewPhone ? {...reply, code: Code.ok} : reply
     })
 
-  const bind = useAction(
-    async () => {
-      const signIn = startLogin()
-      const payload = {captcha: code, cellphone: phone, wechatInfoId}
-      signIn(accept(await run(register).bindWechat(payload)))
-      navigation.navigate('MyTab')
-    },
-    {loading: false, refused: false},
-  )
+  const bind = useAction(async () => {
+    const signIn = startLogin()
+    const payload = {captcha: code, cellphone: phone, wechatInfoId}
+    signIn(accept(await run(register).bindWechat(payload)))
+    navigation.navigate('MyTab')
+  })
 
   return (
     <EntryPage title="微信绑定" advice="为确保是您本人操作，请完成以下验证：">

@@ -3,39 +3,18 @@ import {StyleSheet, Text, View} from 'react-native'
 import {Dialog} from '@/components/Dialog'
 import {TextBox} from '@/components/TextBox'
 import {color, font} from '@/components/theme'
-import {useAction} from '@/components/useAction'
-import {confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
-import {run} from '@/models/run'
-import {startLogout} from '@/models/session'
-import {stateOf} from '@/models/store'
-import {user} from '@/models/user'
+import {useFinish} from '@/components/useFinish'
 
 interface CancelAccountProps {
   onClose: () => void
-  /** The account is gone and nobody is signed in any more. */
-  onCancelled: () => void
+  /** Gets the number; true once the account is gone. */
+  onDone: (cellphone: string) => Promise<boolean>
 }
 
-/** Ends the account once its owner has typed its whole phone number. */
-export function CancelAccount({onClose, onCancelled}: CancelAccountProps) {
+/** Asks whoever wants to end the account for its whole phone number. */
+export function CancelAccount({onClose, onDone}: CancelAccountProps) {
   const [username, setUsername] = useState('')
-
-  const cancel = useAction(
-    async () => {
-      const signOut = startLogout()
-      accept(await run(user).cancellation())
-      signOut()
-      onCancelled()
-    },
-    {refused: false},
-  )
-
-  const distroyAccount = async () => {
-    if (username !== stateOf('user').custUser.cellphone) return toast.fail('请输入正确的手机号码')
-    const isSure = await confirm({title: '警告', message: '是否确认注销账户？', verb: '注销'})
-    if (isSure) await cancel()
-  }
+  const finish = useFinish(onClose)
 
   return (
     <Dialog
@@ -44,7 +23,7 @@ export function CancelAccount({onClose, onCancelled}: CancelAccountProps) {
       onClose={onClose}
       actions={[
         {text: '取消', onPress: onClose},
-        {text: '注销', onPress: () => void distroyAccount()},
+        {text: '注销', onPress: () => void finish(onDone(username))},
       ]}
     >
       <View style={styles.row}>

@@ -15,15 +15,12 @@ import {startCustUserChange} from './startCustUserChange'
 export default function ChangeNickName({navigation}: ScreenProps<'ChangeNickName'>) {
   const [nickname, setNickname] = useState(stateOf('user').custUser.nickName ?? '')
 
-  const changeNickName = useAction(
-    async () => {
-      const saveCustUser = startCustUserChange()
-      accept(await run(user).updateNickName({nickName: nickname}))
-      saveCustUser({nickName: nickname})
-      navigation.goBack()
-    },
-    {loading: false, refused: false},
-  )
+  const changeNickName = useAction(async () => {
+    const saveCustUser = startCustUserChange()
+    accept(await run(user).updateNickName({nickName: nickname}))
+    saveCustUser({nickName: nickname})
+    navigation.goBack()
+  })
 
   return (
     <Screen title="更改昵称">

@@ -41,7 +41,7 @@ export default function Login(props: ScreenProps<'Login'>) {
       accept(await run(user).loginWithPromise({params}))
       leaveLogin(props)
     },
-    {loading: false, refused: ({msg}) => toast.info(`登录失败：${msg}`)},
+    {refused: ({msg}) => toast.info(`登录失败：${msg}`)},
   )
 
   const privacy = (

@@ -28,6 +28,9 @@ export default function LoginWithCaptcha(props: ScreenProps<'LoginWithCaptcha'>)
 
   const logIn = useAction(
     async () => {
+      if (username.length !== 11) return toast.fail('请输入11位手机号码')
+      if (!captcha) return toast.fail('请输入短信验证码')
+      if (!isPrivacyState) return toast.fail('请先同意筵络通隐私协议。')
       const params = {username, captcha}
       accept(await run(user).loginWithCaptcha({params}))
       leaveLogin(props)
@@ -35,12 +38,6 @@ export default function LoginWithCaptcha(props: ScreenProps<'LoginWithCaptcha'>)
     {refused: ({msg}) => toast.info(`登录失败：${msg}`)},
   )
 
-  const onLogin = () => {
-    if (username.length !== 11) toast.fail('请输入11位手机号码')
-    else if (!captcha) toast.fail('请输入短信验证码')
-    else if (!isPrivacyState) toast.fail('请先同意筵络通隐私协议。')
-    else void logIn()
-  }
   const onWechat = () => {
     if (isPrivacyState) void logInWithWechat()
     else toast.fail('请先同意筵络通隐私协议')
@@ -80,7 +77,7 @@ export default function LoginWithCaptcha(props: ScreenProps<'LoginWithCaptcha'>)
           《筵络通隐私政策》
         </Text>
       </View>
-      <MainButton text="登录" onPress={onLogin} />
+      <MainButton text="登录" onPress={() => void logIn()} />
     </LoginFrame>
   )
 }

@@ -19,8 +19,8 @@ import {settings} from '@/core/settings'
 import {restoreLogin} from '@/models/restoreLogin'
 import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
-import {confirmLogout} from './confirmLogout'
 import {ProfileCard} from './ProfileCard'
+import {useLogout} from './useLogout'
 import {useOneKeyLogin} from './useOneKeyLogin'
 import {useWechatLogin} from './useWechatLogin'
 
@@ -29,6 +29,7 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
   const [isRefreshing, setRefreshing] = useState(false)
   const [phoneNumAuth, setPhoneNumAuth] = useState(false)
   const isWechatInstalled = useWechatInstalled()
+  const logOut = useLogout()
 
   const openOneKeyPage = useOneKeyLogin({
     onLogin: () => emit('LoginSuccessEvent'),
@@ -142,7 +143,7 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
           color={color.ok}
           onPress={() => dial(settings.servicePhone)}
         />
-        {isLogin && <Item.Button name="退出登录" first onPress={() => void confirmLogout()} />}
+        {isLogin && <Item.Button name="退出登录" first onPress={() => void logOut()} />}
       </ScrollView>
     </Screen>
   )

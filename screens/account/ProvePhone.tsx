@@ -23,26 +23,17 @@ export function ProvePhone({title, sendSms, onProved}: ProvePhoneProps) {
   const [code, setCode] = useState('')
 
   const requestSms = async () => {
-    if (!isPhone(phone)) {
-      toast.fail('手机号格式错误')
-      return false
-    }
+    if (!isPhone(phone)) return toast.fail('手机号格式错误')
     accept(await sendSms({cellphone: phone}))
     return true
   }
 
-  const check = useAction(
-    async () => {
-      const payload = {captcha: code, cellphone: phone}
-      accept(await run(register).checkCode(payload))
-      onProved({cellphone: phone, code})
-    },
-    {loading: false},
-  )
-  const onNext = () => {
-    if (phone && code) void check()
-    else toast.fail('手机号或者验证码不能为空', 1)
-  }
+  const check = useAction(async () => {
+    if (!phone || !code) return toast.fail('手机号或者验证码不能为空', 1)
+    const payload = {captcha: code, cellphone: phone}
+    accept(await run(register).checkCode(payload))
+    onProved({cellphone: phone, code})
+  })
 
   return (
     <EntryPage title={title} advice="为确保是您本人操作，请完成以下验证：">
@@ -61,7 +52,7 @@ export function ProvePhone({title, sendSms, onProved}: ProvePhoneProps) {
       >
         <CodeButton text="获取验证码" disabled={phone.length !== 11} onPress={requestSms} />
       </EntryField>
-      <MainButton text="下一步" onPress={onNext} />
+      <MainButton text="下一步" onPress={() => void check()} />
     </EntryPage>
   )
 }

@@ -2,11 +2,12 @@ import {useState} from 'react'
 import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
+import {accept, Code} from '@/core/reply'
 import {register} from '@/models/register'
 import {run} from '@/models/run'
 import {startLogin} from '@/models/session'
 import {stateOf} from '@/models/store'
+import {user} from '@/models/user'
 import type {ScreenProps} from '../routes'
 import {EntryField} from './EntryField'
 import {EntryPage} from './EntryPage'
@@ -20,9 +21,18 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
   const [conpwd, setConpwd] = useState('')
   const payload = {captcha, cellphone, password: pwd}
 
+  /** Only the answer may have been lost, this time or before: then the password opens the account. */
+  const logIn = async (error: unknown) => {
+    const ask = {username: cellphone, password: pwd}
+    const reply = await run(user)
+      .loginWithCallback(ask)
+      .catch(() => undefined)
+    if (reply?.code !== Code.ok) throw error
+    return reply.data
+  }
   const signUp = async () => {
     const signIn = startLogin()
-    const login = accept(await run(register).registerFun(payload))
+    const login = await run(register).registerFun(payload).then(accept).catch(logIn)
     toast.success('注册成功')
     signIn(login)
     navigation.navigate('HomeTab')
@@ -47,20 +57,16 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
     [Purpose.bindWechat]: bindWechat,
     [Purpose.reset]: reset,
   }
-  const finish = useAction(work[type], {
-    loading: false,
-    refused: type === Purpose.bindWechat ? false : undefined,
+  const finish = useAction(async () => {
+    if (pwd !== conpwd) return toast.fail('两次输入的密码不一致', 1)
+    await work[type]()
   })
-  const onFinish = () => {
-    if (pwd === conpwd) void finish()
-    else toast.fail('两次输入的密码不一致', 1)
-  }
 
   return (
     <EntryPage title="设置密码" advice="请输入两次新的密码，确保密码无误！">
       <EntryField placeholder="密码" secureTextEntry value={pwd} onChangeText={setPwd} />
       <EntryField placeholder="确认密码" secureTextEntry value={conpwd} onChangeText={setConpwd} />
-      {type in work && <MainButton text="完成" onPress={onFinish} />}
+      {type in work && <MainButton text="完成" onPress={() => void finish()} />}
     </EntryPage>
   )
 }

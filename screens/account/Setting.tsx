@@ -7,12 +7,13 @@ import {openInBrowser} from '@/core/openInBrowser'
 import {StorageUtil} from '@/core/StorageUtil'
 import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
-import {confirmLogout} from './confirmLogout'
 import {documents} from './documents'
+import {useLogout} from './useLogout'
 
 export default function Setting({navigation}: ScreenProps<'Setting'>) {
   const isLogin = useModel('user', user => user.isLogin)
   const [notificationSwitch, setNotificationSwitch] = useState(false)
+  const logOut = useLogout(() => navigation.goBack())
 
   useEffect(() => {
     // The switch is stored as the JSON of a text, quotation marks included.
@@ -44,13 +45,7 @@ export default function Setting({navigation}: ScreenProps<'Setting'>) {
           onChange={value => void onSwitchChange(value)}
         />
       </Item>
-      {isLogin && (
-        <Item.Button
-          name="退出登录"
-          first
-          onPress={() => void confirmLogout(() => navigation.goBack())}
-        />
-      )}
+      {isLogin && <Item.Button name="退出登录" first onPress={() => void logOut()} />}
     </Screen>
   )
 }

@@ -9,22 +9,27 @@ import {useAction} from '@/components/useAction'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {getPhoto, type Photo} from '@/core/device/camera'
 import {fileForm} from '@/core/device/fileForm'
-import {alert, choose, confirm} from '@/core/dialogs'
+import {alert, choose, confirm, toast} from '@/core/dialogs'
 import {mayUse} from '@/core/permissions'
 import {accept} from '@/core/reply'
 import {maskPhone} from '@/core/texts'
 import {restoreLogin} from '@/models/restoreLogin'
 import {run} from '@/models/run'
-import {useModel} from '@/models/store'
+import {startLogout} from '@/models/session'
+import {stateOf, useModel} from '@/models/store'
 import {user} from '@/models/user'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {askWeChat} from './askWeChat'
 import {CancelAccount} from './CancelAccount'
 import {startCustUserChange} from './startCustUserChange'
+import {useWechatBinding} from './useWechatBinding'
 
 /** The server tells a fresh photo from one of the album by the type of its part. */
 const partTypes = {camera: 'multipart/form-data', album: 'application/octet-stream'}
+
+/** Who is signed in, as the server knows him. */
+const session = {reload: restoreLogin, load: restoreLogin}
 
 export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
   const {wechatAvastar, nickName, cellphone, wechatUnionId} = useModel(
@@ -41,7 +46,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
       const {imgUrl} = accept(await run(user).updateAvastar({file}))
       saveCustUser({wechatAvastar: imgUrl})
     },
-    {loading: '上传中....', refused: false},
+    {loading: '上传中....'},
   )
 
   const changeAvastar = async () => {
@@ -55,36 +60,42 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
     if (photo) await upload({...photo, type: partTypes[source]})
   }
 
-  const bindWechat = useAction(
-    async (code: string) => {
-      accept(await run(user).bindWechatByCode({code}))
-      // Only the server knows the identity that the code stands for.
-      void restoreLogin()
-      void alert('绑定成功', '恭喜您绑定微信登录成功')
-    },
-    {refused: false},
-  )
-  const unBindWechat = useAction(
+  const {prepare, create: bindWechat} = useWechatBinding()
+  const wechatBind = useAction(
     async () => {
-      accept(await run(user).unBindWechat())
+      if (wechatUnionId) {
+        const message = '解除微信绑定后，将无法使用微信快速登录App，确认要解除绑定吗？'
+        if (!(await confirm({title: '提示', message, verb: '解除绑定'}))) return false
+        accept(await run(user).unBindWechat())
+      } else {
+        prepare('')
+        const code = await askWeChat()
+        if (!code) return false
+        await bindWechat(code)
+        void alert('绑定成功', '恭喜您绑定微信登录成功')
+      }
+      // Only the server knows the identity that a code stands for.
       void restoreLogin()
     },
-    {refused: false},
+    {on: session},
   )
 
-  const wechatBind = async () => {
-    if (!wechatUnionId) {
-      const code = await askWeChat()
-      if (code) await bindWechat(code)
-      return
-    }
-    const isSure = await confirm({
-      title: '提示',
-      message: '解除微信绑定后，将无法使用微信快速登录App，确认要解除绑定吗？',
-      verb: '解除绑定',
-    })
-    if (isSure) await unBindWechat()
+  const leaveIfGone = async () => {
+    await restoreLogin()
+    if (!stateOf('user').isLogin) navigation.goBack()
   }
+  const distroyAccount = useAction(
+    async (username: string) => {
+      if (username !== cellphone) return toast.fail('请输入正确的手机号码')
+      const question = {title: '警告', message: '是否确认注销账户？', verb: '注销'}
+      if (!(await confirm(question))) return false
+      const signOut = startLogout()
+      accept(await run(user).cancellation())
+      signOut()
+      navigation.goBack()
+    },
+    {on: {reload: leaveIfGone, load: leaveIfGone}},
+  )
 
   return (
     <Screen title="账户信息">
@@ -116,10 +127,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
         <Item first name="注销" subName="注销账号" onPress={() => setDistroyAccountModal(true)} />
       </Page>
       {distroyAccountModal && (
-        <CancelAccount
-          onClose={() => setDistroyAccountModal(false)}
-          onCancelled={() => navigation.goBack()}
-        />
+        <CancelAccount onClose={() => setDistroyAccountModal(false)} onDone={distroyAccount} />
       )}
     </Screen>
   )

@@ -7,6 +7,7 @@ import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useOpening} from '@/components/useOpening'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
@@ -15,6 +16,7 @@ import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {AccountCode} from './AccountCode'
 import {startCustUserChange} from './startCustUserChange'
+import {useWithdrawal} from './useWithdrawal'
 
 export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
   const [money, setMoney] = useState('')
@@ -49,16 +51,17 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
     return () => clearTimeout(timer)
   }, [leaving, navigation])
 
+  const {prepare, create: withdraw} = useWithdrawal(code)
+  useOpening(() => prepare(''))
   const submit = useAction(
     async () => {
       if (!money || !code) return toast.info('金额或者验证码不能为空')
-      const payload = {amount: money, captcha: code}
-      accept(await run(account).getAccountDoFetch(payload))
+      await withdraw(money)
       toast.info('提现请求成功')
       setLeaving('back')
       refreshBalance()
     },
-    {loading: false, on: {reload}},
+    {on: {reload}},
   )
 
   return (
@@ -66,7 +69,11 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
       <KeyboardScroll>
         <Text style={styles.notice}>{'每提一笔，"支付通道商"收取2元的提现手续费'}</Text>
         <View style={styles.block}>
-          <Line label="可提现金额：" value={`￥${info.amount ?? '0.00'}`} isMain />
+          <Line
+            label="可提现金额："
+            value={info.amount === undefined ? '' : `￥${info.amount}`}
+            isMain
+          />
           <Line label="手机号码：" value={info.cellphone} />
           <Line label="开户行：" value={info.bankAccBank} />
           <Line label="姓名：" value={info.bankAccName} />

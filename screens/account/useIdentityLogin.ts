@@ -17,18 +17,15 @@ export function useIdentityLogin(
 ) {
   const {navigate} = useNavigation<NavigationProp<Routes>>()
 
-  return useAction(
-    async (code: string) => {
-      const signIn = startLogin()
-      const reply = await send({code})
-      if (reply.code === Code.unbound) {
-        const {wechatInfoId} = reply.data as PendingIdentity
-        run(user).saveUserInfo({wechatInfoId})
-        return navigate('BindWechat')
-      }
-      const login = accept(reply) as LoginReply
-      if (signIn(login)) onLogin(login)
-    },
-    {refused: false},
-  )
+  return useAction(async (code: string) => {
+    const signIn = startLogin()
+    const reply = await send({code})
+    if (reply.code === Code.unbound) {
+      const {wechatInfoId} = reply.data as PendingIdentity
+      run(user).saveUserInfo({wechatInfoId})
+      return navigate('BindWechat')
+    }
+    const login = accept(reply) as LoginReply
+    if (signIn(login)) onLogin(login)
+  })
 }

@@ -28,15 +28,12 @@ export function usePictureCaptcha({loading}: {loading?: false} = {}) {
     send: (ask: GuardedSmsAsk) => Promise<Envelope>,
   ): Promise<boolean> => {
     const isTyped = /^[a-zA-Z0-9]{4,8}$/.test(typed)
-    if (!isPhone(cellphone) || !isTyped) {
-      toast.fail(isPhone(cellphone) ? '请输入图片验证码' : '手机号格式错误')
-      return false
-    }
+    if (!isPhone(cellphone)) return toast.fail('手机号格式错误')
+    if (!isTyped) return toast.fail('请输入图片验证码')
     const reply = await send({cellphone, verKey: picture?.key ?? '', verCode: typed})
     if (reply.code === Code.captchaGone) {
-      toast.fail('验证码不存在，请重新输入')
       void reload()
-      return false
+      return toast.fail('验证码不存在，请重新输入')
     }
     accept(reply)
     return true

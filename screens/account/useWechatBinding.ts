@@ -1,0 +1,22 @@
+import {useCreation} from '@/components/useCreation'
+import {accept, Lost} from '@/core/reply'
+import {restoreLogin} from '@/models/restoreLogin'
+import {run} from '@/models/run'
+import {stateOf} from '@/models/store'
+import {user} from '@/models/user'
+
+/**
+ * Binds a WeChat identity to the account. Who doesn't hear that it has worked sends another code for
+ * the same identity, which the server refuses.
+ */
+export const useWechatBinding = () =>
+  useCreation(async (code: string) => void accept(await run(user).bindWechatByCode({code})), {
+    async list() {
+      if (!(await restoreLogin())) throw new Lost('Nobody says who is signed in')
+      const {id = '', wechatUnionId} = stateOf('user').custUser
+      return [{id, wechatUnionId}]
+    },
+    isMadeOf: ({wechatUnionId}) => Boolean(wechatUnionId),
+    // There is nothing to change about it.
+    update: async () => {},
+  })

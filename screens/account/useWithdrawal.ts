@@ -1,0 +1,22 @@
+import {useCreation} from '@/components/useCreation'
+import {alert} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {account} from '@/models/account'
+import {run} from '@/models/run'
+
+/** The `tradeType` of a withdrawal. */
+const withdrawal = 30
+
+/** Sends money to the bank card once: it may have gone though the answer was lost. */
+export const useWithdrawal = (captcha: string) =>
+  useCreation(
+    async (amount: string) => void accept(await run(account).getAccountDoFetch({amount, captcha})),
+    {
+      async list() {
+        const trades = accept(await run(account).getAccountList({page: 1, pageSize: 20})).list
+        return trades.map(trade => ({...trade, id: trade.tradeId}))
+      },
+      isMadeOf: ({tradeType}, _, before) => !before && tradeType === withdrawal,
+      update: () => alert('提示', '上次的提现申请已经提交，之后修改的金额没有计入。'),
+    },
+  )
