@@ -12,7 +12,8 @@ test('the newest load counts, and what is outdated doesn’t outlive a lost one'
     new Promise<string>((resolve, reject) =>
       answers.push(found => (found instanceof Error ? reject(found) : resolve(found))),
     )
-  const {result: record} = renderHook(() => useRecord(ask))
+  const kept: string[] = []
+  const {result: record} = renderHook(() => useRecord(ask, {keep: data => kept.push(data)}))
   const answer = (index: number, found: string | Error) => act(async () => answers[index](found))
 
   await answer(0, lose())
@@ -24,6 +25,7 @@ test('the newest load counts, and what is outdated doesn’t outlive a lost one'
   expect(record.current).toMatchObject({data: 'new', retry: undefined})
   act(() => record.current.change(text => `${text}er`))
   expect(record.current.data).toBe('newer')
+  expect(kept).toEqual(['new', 'newer'])
   await act(async () => void record.current.load())
   await answer(3, lose())
   expect(record.current).toMatchObject({data: 'newer', retry: undefined})

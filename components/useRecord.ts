@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Lost, Refusal} from '@/core/reply'
 import {createQueue} from './queue'
 import type {Again} from './Retry'
@@ -19,15 +19,20 @@ export interface LoadedRecord<Data> extends Held {
   retry: Again | undefined
 }
 
+export interface RecordOptions<Data> extends Telling {
+  /** Gets a copy of the record whenever it changes: the list below shows it, too. */
+  keep?: (data: Data) => void
+}
+
 /** The record that a screen is about: loaded when the screen opens, and again by `load`. */
 export function useRecord<Data>(
   request: () => Promise<Data>,
-  options?: Telling,
+  {keep, ...telling}: RecordOptions<Data> = {},
 ): LoadedRecord<Data> {
   const [data, setData] = useState<Data>()
   const [failure, setFailure] = useState<unknown>()
   const [queue] = useState(createQueue)
-  const tell = useTelling(options)
+  const tell = useTelling(telling)
   const newest = useRef(0)
   const isOutdated = useRef(false)
   const ask = async () => {
@@ -48,6 +53,8 @@ export function useRecord<Data>(
   }
   const load = async () => void (await tell(ask))
   useOpening(load)
+  const keepNow = useEffectEvent(() => data !== undefined && keep?.(data))
+  useEffect(() => void keepNow(), [data])
   const retry = failure instanceof Refusal ? failure.message : failure ? load : undefined
   return {
     data,

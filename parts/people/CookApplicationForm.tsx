@@ -8,6 +8,7 @@ import {MainButton} from '@/components/MainButton'
 import {px2dp} from '@/components/metrics'
 import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useExclusive} from '@/components/useExclusive'
 import {toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
 import {PhotoSlot} from '../photos/PhotoSlot'
@@ -24,6 +25,8 @@ interface CookApplicationFormProps<Reply> {
   send: (application: Application) => Promise<Envelope<Reply>>
   /** The server has taken it. */
   onDone: (reply: Reply) => void
+  /** Nobody knows whether it has. */
+  onLost?: () => Promise<unknown>
   /** Opens the map. */
   onPickPlace: (take: (place: PickedPlace) => void) => void
   /** Opens the viewer. */
@@ -45,12 +48,15 @@ const blank = {
 
 /** Lets somebody apply as a chef, or do it for another, such as the host's neighbour who will cook. */
 export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply>) {
-  const {applyType = 1, cellphone = '', hasPhone, send, onDone, onPickPlace, onPicture} = props
+  const {applyType = 1, cellphone = '', hasPhone, send} = props
+  const {onDone, onLost, onPickPlace, onPicture} = props
   const [form, setForm] = useState({...blank, cookerCellphone: cellphone})
   const change = (patch: Partial<typeof form>) => setForm(now => ({...now, ...patch}))
 
+  const draft = useExclusive()
   const submit = useAction(
     async () => {
+      if (hasPhone && form.cookerCellphone.length !== 11) return toast.fail('请输入11位手机号码')
       const {addr, idcard, idcardurl, headurl, ...rest} = form
       const application = {
         applyType,
@@ -62,12 +68,8 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
       }
       onDone(accept(await send(application)))
     },
-    {loading: false},
+    {on: {...draft, reload: async () => onLost?.()}},
   )
-  const check = () => {
-    if (hasPhone && form.cookerCellphone.length !== 11) toast.fail('请输入11位手机号码')
-    else void submit()
-  }
   return (
     <KeyboardScroll>
       <InputField
@@ -115,6 +117,7 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
         <PhotoSlot
           label="点击上传身份证照片"
           style={styles.card}
+          on={draft}
           url={form.idcardurl}
           onChange={(idcardurl = '') => change({idcardurl})}
           onView={onPicture}
@@ -122,12 +125,13 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
         <PhotoSlot
           label="点击上传厨师头像"
           style={styles.portrait}
+          on={draft}
           url={form.headurl}
           onChange={(headurl = '') => change({headurl})}
           onView={onPicture}
         />
       </View>
-      <MainButton text="确定" onPress={check} />
+      <MainButton text="确定" onPress={() => void submit()} />
     </KeyboardScroll>
   )
 }

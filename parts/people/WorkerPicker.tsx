@@ -54,7 +54,8 @@ const nameAndPhone = ({username, cellphone}: Worker) => `${username}-${cellphone
 interface ChargePickerProps extends Pick<WorkerPickerProps, 'title' | 'verb' | 'children'> {
   /** What somebody is put in charge of. */
   charge?: string
-  onAssign: (worker: Worker) => void
+  /** Gives the promise of what it starts: until that is done, the same isn't asked again. */
+  onAssign: (worker: Worker) => unknown
 }
 
 /** Puts one of the agent's workers in charge of an order, or of something else, and asks first. */
@@ -64,15 +65,18 @@ export function ChargePicker({
   onAssign,
   ...rest
 }: ChargePickerProps) {
-  const ask = async (worker: Worker) => {
-    const message = `是否将该${charge}分配给：${nameAndPhone(worker)}`
-    if (await confirm({title, message, verb: '分配'})) onAssign(worker)
-  }
+  const assign = useAction(
+    async (worker: Worker) => {
+      const message = `是否将该${charge}分配给：${nameAndPhone(worker)}`
+      return (await confirm({title, message, verb: '分配'})) && onAssign(worker)
+    },
+    {loading: false},
+  )
   return (
     <WorkerPicker
       title={title}
       label={nameAndPhone}
-      onPick={worker => void ask(worker)}
+      onPick={worker => void assign(worker)}
       {...rest}
     />
   )

@@ -22,6 +22,8 @@ export default function ChefApply({navigation, route}: ScreenProps<'ChefApply'>)
           navigation.replace('ApplyInfo')
           void restoreLogin()
         }}
+        // The account says whether somebody has applied.
+        onLost={restoreLogin}
         onPickPlace={setAddr => navigation.navigate('MapViewSelect', {type: 'addAddr', setAddr})}
         onPicture={viewPicture(navigation)}
       />

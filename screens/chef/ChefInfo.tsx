@@ -1,11 +1,10 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
-import type {Id} from '@/api/common'
 import {Page} from '@/components/Page'
+import {type Again, Retry} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {color, font, gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {accept, type Envelope, type Page as PageOf} from '@/core/reply'
 import {chef as chefs} from '@/models/chef'
@@ -15,6 +14,7 @@ import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {ChefHead, Intro} from './ChefHead'
 import {OwnWork} from './OwnWork'
+import {useRemoval} from './useRemoval'
 import {BookRow, MenuRow} from './workRows'
 
 const tabs = [
@@ -71,23 +71,27 @@ function useOwnWorks<Work>(
   kept: Work[],
   keep: (works: Work[]) => void,
 ) {
-  const works = useRecord(async () => accept(await load()).list, silently)
-  const {data} = works
-  const keepNow = useEffectEvent(keep)
-  useEffect(() => {
-    if (data) keepNow(data)
-  }, [data])
-  return {...works, list: data ?? kept}
+  const works = useRecord(async () => accept(await load()).list, {...silently, keep})
+  return {...works, list: works.data ?? (works.retry ? [] : kept)}
 }
 
+interface NoWorksProps {
+  works: {data: unknown; retry: Again | undefined}
+  text: string
+}
+
+/** Stands in the place of works: that there are none, only the server knows. */
+const NoWorks = ({works: {data, retry}, text}: NoWorksProps) =>
+  retry ? <Retry again={retry} /> : data ? <Text style={styles.none}>{text}</Text> : null
+
 function OwnMenus({navigation}: Navigating) {
-  const {list} = useOwnWorks(
+  const menus = useOwnWorks(
     () => run(cookBook).myCookMenu(firstTen),
     useModel('cookBook').cookMenuList,
     cookMenuList => run(cookBook).save({cookMenuList}),
   )
-  if (list.length === 0) return <Text style={styles.none}>您还没有发表过菜单</Text>
-  return list.map(menu => <MenuRow key={menu.id} menu={menu} navigation={navigation} />)
+  if (menus.list.length === 0) return <NoWorks works={menus} text="您还没有发表过菜单" />
+  return menus.list.map(menu => <MenuRow key={menu.id} menu={menu} navigation={navigation} />)
 }
 
 function OwnBooks({navigation, author}: Navigating & {author: string | undefined}) {
@@ -96,14 +100,8 @@ function OwnBooks({navigation, author}: Navigating & {author: string | undefined
     useModel('cookBook').cookBookList,
     cookBookList => run(cookBook).save({cookBookList}),
   )
-  const remove = useAction(
-    async (id: Id) => {
-      accept(await run(cookBook).delCookBook({id}))
-      await books.load()
-    },
-    {on: books, ...silently},
-  )
-  if (books.list.length === 0) return <Text style={styles.none}>您还没有发表过菜谱</Text>
+  const remove = useRemoval(books, run(cookBook).delCookBook)
+  if (books.list.length === 0) return <NoWorks works={books} text="您还没有发表过菜谱" />
   return books.list.map(book => (
     <OwnWork
       key={book.id}

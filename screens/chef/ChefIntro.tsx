@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {Image, StyleSheet} from 'react-native'
 import type {ChefIntro as Intro} from '@/api/cooker'
 import {Button} from '@/components/Button'
@@ -12,8 +11,7 @@ import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
-import {toast} from '@/core/dialogs'
-import {accept, Code} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {chef} from '@/models/chef'
 import {run} from '@/models/run'
 import {usePhoto} from '@/parts/photos/usePhoto'
@@ -22,27 +20,25 @@ import type {ScreenProps} from '../routes'
 /** Where a chef writes how he presents himself. */
 export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
   const form = useExclusive()
-  // What the server holds comes first: else it would replace what has been typed meanwhile.
-  const [intro, setIntro] = useState<Intro>()
-  const change = (patch: Partial<Intro>) => setIntro(now => now && {...now, ...patch})
-  const {retry} = useRecord(
+  const stored = useRecord(
     async () => {
-      const {code, msg, data} = await run(chef).getChefInfo()
-      if (code !== Code.ok) toast.info(msg)
-      setIntro({profile: data?.profile ?? '', profileImgUrl: data?.profileImgUrl ?? ''})
+      const {profile, profileImgUrl} = accept(await run(chef).getChefInfo())
+      return {profile: profile ?? '', profileImgUrl: profileImgUrl ?? ''}
     },
-    {loading: false},
+    {loading: false, refused: false},
   )
+  const intro = stored.data
+  const change = (patch: Partial<Intro>) => stored.change(now => ({...now, ...patch}))
   const takePhoto = usePhoto({title: '上传头像', on: form})
   const save = useAction(
-    async (payload: Intro) => {
-      accept(await run(chef).updateChefIntro(payload))
+    async () => {
+      accept(await run(chef).updateChefIntro(intro!))
       navigation.goBack()
     },
     {on: form},
   )
   return (
-    <Screen title="厨师资料编辑" retry={intro ? undefined : retry}>
+    <Screen title="厨师资料编辑" retry={stored.retry}>
       {intro && (
         <KeyboardScroll>
           <Button
@@ -60,7 +56,7 @@ export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
               onChangeText={profile => change({profile})}
             />
           </InfoCard>
-          <MainButton text="保存" onPress={() => void save(intro)} />
+          <MainButton text="保存" onPress={() => void save()} />
         </KeyboardScroll>
       )}
     </Screen>

@@ -43,14 +43,14 @@ export default function CookBookDetail({navigation, route}: ScreenProps<'CookBoo
           <Author book={book} />
           <TextCard title="菜单简介" text={book.profile} />
           <InfoCard title="用料">
-            {book.substances?.map(({substanceName, substanceCount}, index) => (
+            {book.substances.map(({substanceName, substanceCount}, index) => (
               <View key={index} style={styles.substance}>
                 <Text style={styles.text}>{substanceName}</Text>
                 <Text style={styles.count}>{substanceCount}</Text>
               </View>
             ))}
           </InfoCard>
-          {book.steps?.map(({stepImg, stepDesc}, index) => (
+          {book.steps.map(({stepImg, stepDesc}, index) => (
             <InfoCard key={index} title={`步骤${index + 1}`}>
               <Illustrated url={stepImg} text={stepDesc} />
             </InfoCard>

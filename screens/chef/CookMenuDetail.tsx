@@ -35,7 +35,7 @@ export default function CookMenuDetail({navigation, route}: ScreenProps<'CookMen
       {({menuDesc, imgs}) => (
         <>
           <TextCard text={menuDesc} />
-          {imgs?.map(({imgUrl, imgDesc}, index) => (
+          {imgs.map(({imgUrl, imgDesc}, index) => (
             <InfoCard key={index}>
               <Illustrated url={imgUrl} text={imgDesc} />
             </InfoCard>

@@ -9,7 +9,6 @@ import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useExclusive} from '@/components/useExclusive'
-import {accept} from '@/core/reply'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
@@ -17,6 +16,7 @@ import {usePhoto} from '@/parts/photos/usePhoto'
 import type {ScreenProps} from '../routes'
 import {IllustratedRow} from './IllustratedRow'
 import {RowsEditor} from './RowsEditor'
+import {usePublishing} from './usePublishing'
 import {useRows, valuesOf} from './useRows'
 
 const blank = {bookName: '', imgUrl: '', profile: '', remark: ''}
@@ -30,14 +30,20 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
   const substances = useRows({substanceCount: '', substanceName: ''})
   const takeCover = usePhoto({on: form})
 
+  const whole = {...book, steps: valuesOf(steps), substances: valuesOf(substances)}
+  const create = usePublishing(whole, {
+    add: run(cookBook).addCookBook,
+    mine: run(cookBook).myCookBook,
+    del: run(cookBook).delCookBook,
+  })
+  const callback = async () => route.params?.callback?.()
   const publish = useAction(
     async () => {
-      const payload = {...book, steps: valuesOf(steps), substances: valuesOf(substances)}
-      accept(await run(cookBook).addCookBook(payload))
+      await create(whole)
       navigation.goBack()
-      route.params?.callback?.()
+      await callback()
     },
-    {on: form, refused: false},
+    {on: {...form, reload: callback}},
   )
   return (
     <Screen title="创建菜谱">

@@ -9,12 +9,12 @@ import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useExclusive} from '@/components/useExclusive'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {IllustratedRow} from './IllustratedRow'
 import {RowsEditor} from './RowsEditor'
+import {usePublishing} from './usePublishing'
 import {useRows, valuesOf} from './useRows'
 
 /** Writes a cook menu: what it is for and its dishes in pictures. */
@@ -24,20 +24,23 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
   const [menuDesc, setMenuDesc] = useState('')
   const dishes = useRows({imgUrl: '', imgDesc: ''})
 
+  const whole = {menuName, menuDesc, imgs: valuesOf(dishes)}
+  const create = usePublishing(whole, {
+    add: run(cookBook).addCookMenu,
+    mine: run(cookBook).myCookMenu,
+    del: run(cookBook).delCookMenu,
+  })
+  const callback = async () => route.params?.callback?.()
   const publish = useAction(
     async () => {
-      const payload = {menuName, menuDesc, imgs: valuesOf(dishes)}
-      accept(await run(cookBook).addCookMenu(payload))
+      if (!menuName || !menuDesc) return toast.info('菜单名和简介不能为空')
+      if (dishes.list.length === 0) return toast.info('请至少添加一张图片')
+      await create(whole)
       navigation.goBack()
-      route.params?.callback?.()
+      await callback()
     },
-    {on: form, refused: false},
+    {on: {...form, reload: callback}},
   )
-  const check = () => {
-    if (!menuName || !menuDesc) toast.info('菜单名和简介不能为空')
-    else if (dishes.list.length === 0) toast.info('请至少添加一张图片')
-    else void publish()
-  }
   return (
     <Screen title="创建菜单">
       <KeyboardScroll>
@@ -66,7 +69,7 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
             )}
           </RowsEditor>
         </InfoCard>
-        <MainButton text="提交" onPress={check} />
+        <MainButton text="提交" onPress={() => void publish()} />
       </KeyboardScroll>
     </Screen>
   )

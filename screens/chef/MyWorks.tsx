@@ -3,10 +3,10 @@ import type {Id} from '@/api/common'
 import type {Published} from '@/api/cookbook'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
-import {useAction} from '@/components/useAction'
 import {usePaged} from '@/components/usePaged'
-import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
+import type {Envelope, Page, PageAsk} from '@/core/reply'
 import {OwnWork} from './OwnWork'
+import {useRemoval} from './useRemoval'
 
 interface MyWorksProps<Work> {
   title: string
@@ -18,13 +18,7 @@ interface MyWorksProps<Work> {
 /** What the user has published, cookbooks or cook menus. */
 export function MyWorks<Work extends Published>({title, load, del, row}: MyWorksProps<Work>) {
   const works = usePaged(load, {pageSize: 10}, {refused: false})
-  const remove = useAction(
-    async (id: Id) => {
-      accept(await del({id}))
-      await works.refresh()
-    },
-    {on: works, loading: false, refused: false},
-  )
+  const remove = useRemoval(works, del)
   return (
     <Screen title={title}>
       <PagedList

@@ -3,7 +3,6 @@ import {StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {color, font, gap} from '@/components/theme'
-import {confirm} from '@/core/dialogs'
 
 interface OwnWorkProps {
   author: string | null | undefined
@@ -14,25 +13,20 @@ interface OwnWorkProps {
 }
 
 /** A cookbook or a cook menu as its author sees it, who can delete it. */
-export function OwnWork({author, createTime, onDelete, children}: OwnWorkProps) {
-  const ask = async () => {
-    if (await confirm({title: '确认删除？', message: '', verb: '确认'})) onDelete()
-  }
-  return (
-    <View style={styles.work}>
-      <View style={styles.head}>
-        <View style={styles.column}>
-          <Text style={styles.author}>{author}</Text>
-          <Text style={styles.time}>{createTime}</Text>
-        </View>
-        <Button onPress={() => void ask()} aria-label="删除" hitSlop={12}>
-          <Icon name="ios-close" size={28} color={color.hint} />
-        </Button>
+export const OwnWork = ({author, createTime, onDelete, children}: OwnWorkProps) => (
+  <View style={styles.work}>
+    <View style={styles.head}>
+      <View style={styles.column}>
+        <Text style={styles.author}>{author}</Text>
+        <Text style={styles.time}>{createTime}</Text>
       </View>
-      {children}
+      <Button onPress={onDelete} aria-label="删除" hitSlop={12}>
+        <Icon name="ios-close" size={28} color={color.hint} />
+      </Button>
     </View>
-  )
-}
+    {children}
+  </View>
+)
 
 const styles = StyleSheet.create({
   work: {marginTop: gap.m, backgroundColor: color.card},

@@ -7,6 +7,7 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {toast} from '@/core/dialogs'
@@ -38,6 +39,7 @@ interface WorkDetailProps<Work> {
 }
 
 const shownComments = 10
+const newest = {page: 1, pageSize: shownComments}
 
 const tell = ({msg}: Envelope) => toast.info(msg)
 
@@ -64,16 +66,26 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
   )
 
   const [text, setText] = useState('')
+  const {create, prepare} = useCreation(
+    async (comment: string) => void accept(await requests.comment(comment)),
+    {
+      list: async () => accept(await requests.comments(newest)).list,
+      isMadeOf: ({comentContent}, comment) => comentContent === comment,
+    },
+  )
+  const write = (next: string) => {
+    if (!text) prepare(next)
+    setText(next)
+  }
   const send = useAction(
     async () => {
-      accept(await requests.comment(text))
+      await create(text)
       setText(now => (now === text ? '' : now))
-      const newest = await requests.comments({page: 1, pageSize: shownComments})
-      if (newest.code !== Code.ok) return
-      const comments = newest.data.list
-      change(now => ({...now, comments}))
+      // What has been said is said, whether or not it can be shown.
+      const reply = await requests.comments(newest).catch(() => undefined)
+      if (reply?.code === Code.ok) change(now => ({...now, comments: reply.data.list}))
     },
-    {on: work, loading: false, refused: tell},
+    {on: work, refused: tell},
   )
 
   const comments = data?.comments ?? []
@@ -91,7 +103,7 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
             bar={
               <CommentBar
                 text={text}
-                onChangeText={setText}
+                onChangeText={write}
                 onSend={() => void send()}
                 isLiked={data.like}
                 onLike={() => void (data.like ? unlike() : like())}
