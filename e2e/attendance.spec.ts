@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {addDays, dayText} from '@/core/dates'
 import type {Phone} from '@/core/device/phone'
-import {expect, formsTo, pickPhoto, press, test} from './walk'
+import {expect, formsTo, pickPhoto, press, test, text} from './walk'
 
 test.use({login: '业务员'})
 
@@ -156,7 +156,7 @@ test('leave is asked for, changed and approved, or refused', async ({page, callP
   await press(page, '提交')
   await page.getByRole('dialog').getByText('提交').click()
   await press(page, '确定')
-  await expect(page.getByText('1天', {exact: true})).toBeVisible()
+  await expect(text(page, '1天')).toBeVisible()
 
   await press(manager, '请假记录')
   const decide = async (beginTime: string, decision: string, status: string) => {

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {attendLeave, LeaveTypeArr, LeaveTypeMap} from '@/api/attendance'
+import type {Id} from '@/api/common'
 import {DatePicker} from '@/components/DatePicker'
 import {Field, Unit} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -11,15 +12,18 @@ import {Stepper} from '@/components/Stepper'
 import {TextArea} from '@/components/TextArea'
 import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useExclusive} from '@/components/useExclusive'
+import {useOpening} from '@/components/useOpening'
 import {useRecord} from '@/components/useRecord'
 import {dayText, parseDate} from '@/core/dates'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
+import {useAgentUser} from '@/parts/people/useAgentUser'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
-import {draftOf, emptyLeave, formOf, type LeaveDraft, problemOf} from './leaveDraft'
+import {draftOf, emptyLeave, formOf, type LeaveDraft, type LeaveForm, problemOf} from './leaveDraft'
 import {TimeField} from './TimeField'
 
 /** Asks for leave, or changes what was asked for. */
@@ -39,22 +43,35 @@ export default function AgentAttendManageLeaveMyAdd({
   const change = (patch: Partial<LeaveDraft>) => stored.change(now => ({...now, ...patch}))
 
   const form = useExclusive()
+  const {isOwn} = useAgentUser()
+  const modify = async (applyId: Id, leave: LeaveForm) =>
+    void accept(await attendLeave.modify({applyId, ...leave}))
+  const {create, prepare} = useCreation(
+    async (leave: LeaveForm) => void accept(await attendLeave.add({applyId: '', ...leave})),
+    {
+      async list() {
+        const ask = {realName: '', page: 1, pageSize: 30}
+        return accept(await attendLeave.getAgentOrderPage(ask)).list
+      },
+      isMadeOf: (leave, {beginTime, endTime}) =>
+        isOwn(leave) && leave.beginTime === beginTime && leave.endTime === endTime,
+      update: modify,
+    },
+  )
+  useOpening(() => !leaveId && prepare(formOf(emptyLeave)))
   const submit = useAction(
     async () => {
-      const send = leaveId ? attendLeave.modify : attendLeave.add
-      accept(await send({applyId: leaveId ?? '', ...formOf(draft)}))
+      const problem = problemOf(draft)
+      if (problem) return toast.fail(problem)
+      if (!(await confirm({title: '提示', message: '是否确认', verb: '提交'}))) return false
+      await (leaveId ? modify(leaveId, formOf(draft)) : create(formOf(draft)))
       void alert('结果', '请假提交成功').then(() => {
         navigation.goBack()
         callback?.()
       })
     },
-    {on: form, lost: '网络错误，请稍后重试'},
+    {on: {...form, reload: async () => callback?.()}, lost: '网络错误，请稍后重试'},
   )
-  const check = async () => {
-    const problem = problemOf(draft)
-    if (problem) toast.fail(problem)
-    else if (await confirm({title: '提示', message: '是否确认', verb: '提交'})) await submit()
-  }
 
   if (!stored.data) return <Screen title="请假申请" retry={stored.retry} />
   return (
@@ -110,7 +127,7 @@ export default function AgentAttendManageLeaveMyAdd({
             onChangeText={reason => change({reason})}
           />
         </View>
-        <MainButton text="提交" onPress={() => void check()} />
+        <MainButton text="提交" onPress={() => void submit()} />
       </KeyboardScroll>
     </Screen>
   )

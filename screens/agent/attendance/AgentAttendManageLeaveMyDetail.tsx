@@ -9,10 +9,10 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useChange} from '@/components/useChange'
+import {useFinish} from '@/components/useFinish'
 import {useRecord} from '@/components/useRecord'
 import {timeText} from '@/core/dates'
-import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import type {ScreenProps} from '../../routes'
@@ -27,42 +27,26 @@ export default function AgentAttendManageLeaveMyDetail({
   navigation,
   route,
 }: ScreenProps<'AgentAttendManageLeaveMyDetail'>) {
-  const {leaveId} = route.params
+  const {leaveId, callback} = route.params
   const {isOwn, canManageAttendance} = useAgentUser()
   const [isAuditing, setAuditing] = useState(false)
-  const [checkNote, setCheckNote] = useState('')
   const record = useRecord(
     async () => accept(await attendLeave.getAgentAttendLeaveDetail({leaveId})),
-    {lost},
+    {lost, keep: callback},
   )
   const leave = record.data
-
-  const withdraw = useAction(
-    async () => {
-      accept(await attendLeave.cancel({applyId: leaveId}))
-      void alert('结果', '撤销成功').then(record.load)
-    },
-    {on: record, lost},
-  )
-  const askToWithdraw = async () => {
-    const message = '是否确定撤回'
-    if (await confirm({title: '提示', message, verb: '撤回'})) await withdraw()
-  }
-
-  const decide = useAction(
-    async (decision: Decision) => {
-      accept(await attendLeave[decision]({applyId: leaveId, checkNote}))
-      void alert('结果', '提交成功').then(() => {
-        setAuditing(false)
-        void record.load()
-      })
-    },
-    {on: record, lost},
-  )
-  const startAudit = () => {
-    setCheckNote('')
-    setAuditing(true)
-  }
+  const withdraw = useChange(record, {
+    ask: {title: '提示', message: '是否确定撤回', verb: '撤回'},
+    send: () => attendLeave.cancel({applyId: leaveId}),
+    done: '撤销成功',
+    lost,
+  })
+  const decide = useChange(record, {
+    send: (decision: Decision, checkNote: string) =>
+      attendLeave[decision]({applyId: leaveId, checkNote}),
+    done: '提交成功',
+    lost,
+  })
 
   if (!leave) return <Screen title="请假详情" retry={record.retry} />
   const isOpen = leave.status === ApplyStatus.inAudit
@@ -72,7 +56,7 @@ export default function AgentAttendManageLeaveMyDetail({
     <Screen
       title="请假详情"
       rightView={
-        isOpen && isOwn(leave) && <BarButton text="撤回" onPress={() => void askToWithdraw()} />
+        isOpen && isOwn(leave) && <BarButton text="撤回" onPress={() => void withdraw()} />
       }
     >
       <Page>
@@ -92,7 +76,7 @@ export default function AgentAttendManageLeaveMyDetail({
         </InfoCard>
         <View style={styles.buttons}>
           {isOpen && canManageAttendance && (
-            <MainButton text="审核" style={styles.button} onPress={startAudit} />
+            <MainButton text="审核" style={styles.button} onPress={() => setAuditing(true)} />
           )}
           {((isOpen && isOwn(leave)) || isAhead) && (
             <MainButton
@@ -110,13 +94,26 @@ export default function AgentAttendManageLeaveMyDetail({
           )}
         </View>
       </Page>
-      <Dialog visible={isAuditing} title="审核" onClose={() => setAuditing(false)}>
-        <View style={styles.audit}>
-          <TextArea label="审核说明：" value={checkNote} onChangeText={setCheckNote} />
-          <AuditButtons onDecide={decision => void decide(decision)} />
-        </View>
-      </Dialog>
+      {isAuditing && <AuditDialog onClose={() => setAuditing(false)} onDecide={decide} />}
     </Screen>
+  )
+}
+
+interface AuditDialogProps {
+  onClose: () => void
+  onDecide: (decision: Decision, checkNote: string) => Promise<boolean>
+}
+
+function AuditDialog({onClose, onDecide}: AuditDialogProps) {
+  const [checkNote, setCheckNote] = useState('')
+  const finish = useFinish(onClose)
+  return (
+    <Dialog visible title="审核" onClose={onClose}>
+      <View style={styles.audit}>
+        <TextArea label="审核说明：" value={checkNote} onChangeText={setCheckNote} />
+        <AuditButtons onDecide={decision => void finish(onDecide(decision, checkNote))} />
+      </View>
+    </Dialog>
   )
 }
 

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
+import {type AttendLeave, attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
 import {Button} from '@/components/Button'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
@@ -8,6 +8,7 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
+import {withFields} from '@/core/rows'
 import type {ScreenProps} from '../../routes'
 import {ApplyBadge} from './ApplyBadge'
 import {NameFilter} from './NameFilter'
@@ -17,6 +18,8 @@ export default function AgentAttendManageMyLeave({
   navigation,
 }: ScreenProps<'AgentAttendManageMyLeave'>) {
   const leaves = useFiltered(attendLeave.getAgentOrderPage, {realName: ''})
+  const callback = (changed: AttendLeave) =>
+    leaves.change(rows => withFields(rows, changed.id, changed))
   return (
     <Screen title="请假">
       <NameFilter list={leaves} />
@@ -24,7 +27,9 @@ export default function AgentAttendManageMyLeave({
         list={leaves}
         row={({id, ...leave}) => (
           <Button
-            onPress={() => navigation.navigate('AgentAttendManageLeaveMyDetail', {leaveId: id})}
+            onPress={() =>
+              navigation.navigate('AgentAttendManageLeaveMyDetail', {leaveId: id, callback})
+            }
           >
             <InfoCard>
               <InfoRow label="姓名：">{leave.agentUserName}</InfoRow>
@@ -47,7 +52,7 @@ export default function AgentAttendManageMyLeave({
         onPress={() =>
           navigation.navigate('AgentAttendManageLeaveMyAdd', {
             type: 'add',
-            callback: () => void leaves.refresh(),
+            callback: () => void leaves.reload(),
           })
         }
       />

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {attendBaseParam, type AttendBaseParam} from '@/api/attendance'
 import {Field, InputField, Unit} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -26,28 +25,24 @@ const start: AttendBaseParam = {
 export default function AgentAttendManageParam({
   navigation,
 }: ScreenProps<'AgentAttendManageParam'>) {
-  const stored = useRecord(
-    async () => accept(await attendBaseParam.getAgentAttendBaseParam({})) ?? {},
-  )
-  const [changes, setChanges] = useState<Partial<AttendBaseParam>>({})
-  const rules = {...start, ...stored.data, ...changes}
-  const change = (more: Partial<AttendBaseParam>) => setChanges(now => ({...now, ...more}))
-
+  const stored = useRecord(async () => {
+    const rules = accept(await attendBaseParam.getAgentAttendBaseParam({}))
+    return {...start, ...rules}
+  })
+  const rules = stored.data
+  const change = (more: Partial<AttendBaseParam>) => stored.change(now => ({...now, ...more}))
   const save = useAction(async () => {
+    if (!rules?.signInTime) return toast.fail('请先设置签到时间')
+    if (!rules.signOutTime) return toast.fail('请先设置签退时间')
+    if (!rules.latitude || !rules.longitude) return toast.fail('请先选择签到地址')
     const {longitude, latitude, repairCount, address, distance, signInTime, signOutTime} = rules
     const ask = {longitude, latitude, repairCount, address, distance, signInTime, signOutTime}
     accept(await attendBaseParam.saveBaseSetting(ask))
     void alert('结果', '保存成功').then(() => navigation.goBack())
   })
-  const check = () => {
-    if (!rules.signInTime) return toast.fail('请先设置签到时间')
-    if (!rules.signOutTime) return toast.fail('请先设置签退时间')
-    if (!rules.latitude || !rules.longitude) return toast.fail('请先选择签到地址')
-    void save()
-  }
-
+  if (!rules) return <Screen title="考核参数设置" retry={stored.retry} />
   return (
-    <Screen title="考核参数设置" retry={stored.retry}>
+    <Screen title="考核参数设置">
       <KeyboardScroll>
         <TimeField
           name="签到时间"
@@ -90,7 +85,7 @@ export default function AgentAttendManageParam({
         >
           <Unit text="次" />
         </InputField>
-        <MainButton text="保存" onPress={check} />
+        <MainButton text="保存" onPress={() => void save()} />
       </KeyboardScroll>
     </Screen>
   )

@@ -1,9 +1,10 @@
-import {attendRepairApply, repairStatusMap} from '@/api/attendance'
+import {type AttendRepairApply, attendRepairApply, repairStatusMap} from '@/api/attendance'
 import {Button} from '@/components/Button'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useFiltered} from '@/components/useFiltered'
+import {withFields} from '@/core/rows'
 import type {ScreenProps} from '../../routes'
 import {ApplyBadge} from './ApplyBadge'
 import {NameFilter} from './NameFilter'
@@ -14,6 +15,8 @@ export default function AgentAttendManageRepairList({
   navigation,
 }: ScreenProps<'AgentAttendManageRepairList'>) {
   const repairs = useFiltered(attendRepairApply.getAgentAttendRepairApplyPage, {realName: ''})
+  const callback = (changed: AttendRepairApply) =>
+    repairs.change(rows => withFields(rows, changed.id, changed))
   return (
     <Screen title="补签记录">
       <NameFilter list={repairs} />
@@ -22,7 +25,7 @@ export default function AgentAttendManageRepairList({
         row={({id, ...repair}) => (
           <Button
             onPress={() =>
-              navigation.navigate('AgentAttendManageRepairDetail', {attendRepairId: id})
+              navigation.navigate('AgentAttendManageRepairDetail', {attendRepairId: id, callback})
             }
           >
             <InfoCard>

@@ -12,6 +12,7 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useFinish} from '@/components/useFinish'
 import {usePaged} from '@/components/usePaged'
 import {monthText} from '@/core/dates'
 import {toast} from '@/core/dialogs'
@@ -25,16 +26,14 @@ export default function AgentAttendManageRestSet() {
     settingMonth: monthText(new Date()),
     days: 1,
   }))
-
   const edit = ({settingMonth, days}: AttendRestSet) => {
     setSetting({settingMonth, days})
     setOpen(true)
   }
   const save = useAction(
-    async () => {
-      accept(await attendRestSet.saveSetting([setting]))
+    async (wanted: AttendRestSet) => {
+      accept(await attendRestSet.saveSetting([wanted]))
       toast.success('新增成功')
-      setOpen(false)
       void months.refresh()
     },
     {on: months},
@@ -55,31 +54,53 @@ export default function AgentAttendManageRestSet() {
         keyExtractor={month => month.settingMonth}
       />
       <MainButton text="新增" style={styles.foot} onPress={() => setOpen(true)} />
-      <Dialog
-        visible={isOpen}
-        title="新增"
-        onClose={() => setOpen(false)}
-        actions={[{text: '确定', onPress: () => void save()}]}
-      >
-        <MonthPicker
-          title="月份"
-          value={setting.settingMonth}
-          onPick={settingMonth => setSetting({...setting, settingMonth})}
-        >
-          <Field label="月份：" isOpener>
-            {setting.settingMonth}
-          </Field>
-        </MonthPicker>
-        <InputField
-          label="天数"
-          keyboardType="number-pad"
-          value={String(setting.days)}
-          onChangeText={days => setSetting({...setting, days})}
-        >
-          <Unit text="天" />
-        </InputField>
-      </Dialog>
+      {isOpen && (
+        <MonthDialog
+          setting={setting}
+          onChange={setSetting}
+          onClose={() => setOpen(false)}
+          onDone={() => save(setting)}
+        />
+      )}
     </Screen>
+  )
+}
+
+interface MonthDialogProps {
+  setting: AttendRestSet
+  onChange: (setting: AttendRestSet) => void
+  onClose: () => void
+  onDone: () => Promise<boolean>
+}
+
+/** Asks how many days of a month are free. */
+function MonthDialog({setting, onChange, onClose, onDone}: MonthDialogProps) {
+  const finish = useFinish(onClose)
+  return (
+    <Dialog
+      visible
+      title="新增"
+      onClose={onClose}
+      actions={[{text: '确定', onPress: () => void finish(onDone())}]}
+    >
+      <MonthPicker
+        title="月份"
+        value={setting.settingMonth}
+        onPick={settingMonth => onChange({...setting, settingMonth})}
+      >
+        <Field label="月份：" isOpener>
+          {setting.settingMonth}
+        </Field>
+      </MonthPicker>
+      <InputField
+        label="天数"
+        keyboardType="number-pad"
+        value={String(setting.days)}
+        onChangeText={days => onChange({...setting, days})}
+      >
+        <Unit text="天" />
+      </InputField>
+    </Dialog>
   )
 }
 

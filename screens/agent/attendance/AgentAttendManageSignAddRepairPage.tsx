@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {attendRepairApply, RepairType} from '@/api/attendance'
+import {attendInfo, attendRepairApply, type RepairAsk, RepairType} from '@/api/attendance'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Labelled} from '@/components/Labelled'
 import {MainButton} from '@/components/MainButton'
@@ -8,7 +8,9 @@ import {Screen} from '@/components/Screen'
 import {TextArea} from '@/components/TextArea'
 import {color, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useExclusive} from '@/components/useExclusive'
+import {useOpening} from '@/components/useOpening'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
@@ -33,33 +35,41 @@ export default function AgentAttendManageSignAddRepairPage({
   const [imgUrl, setImgUrl] = useState('')
   const [remark, setRemark] = useState('')
 
+  const {create, prepare} = useCreation(
+    async (ask: RepairAsk) => void accept(await attendRepairApply.add(ask)),
+    {
+      async list() {
+        return accept(await attendInfo.getAgentAttendInfoDetail({attendInfoId})).repairApplies
+      },
+      isMadeOf: (repair, ask) =>
+        Number(repair.repairType) === ask.repairType &&
+        repair.repairTime.startsWith(ask.repairTime),
+      undo: async applyId => accept(await attendRepairApply.cancel({applyId})),
+    },
+  )
+  const ask = {
+    longitude: position.longitude,
+    latitude: position.latitude,
+    address: position.address,
+    attendInfoId,
+    repairTime: `${attendDate} ${time}`,
+    repairType,
+    imgUrl,
+    remark,
+  }
+  useOpening(() => prepare(ask))
   const submit = useAction(
     async () => {
-      const {longitude, latitude, address} = position
-      const repairTime = `${attendDate} ${time}`
-      const place = {longitude, latitude, address}
-      accept(
-        await attendRepairApply.add({
-          ...place,
-          attendInfoId,
-          repairTime,
-          repairType,
-          imgUrl,
-          remark,
-        }),
-      )
+      if (!time) return toast.fail('请选择补签时间')
+      if (!remark) return toast.fail('补签备注不能为空')
+      await create(ask)
       void alert('结果', '补签成功').then(() => {
         navigation.goBack()
         callback?.()
       })
     },
-    {on: draft, lost: '网络错误，请稍后再试'},
+    {on: {...draft, reload: async () => callback?.()}, lost: '网络错误，请稍后再试'},
   )
-  const check = () => {
-    if (!time) return toast.fail('请选择补签时间')
-    if (!remark) return toast.fail('补签备注不能为空')
-    void submit()
-  }
 
   return (
     <Screen title={`补签(${repairType === RepairType.signIn ? '签到' : '签退'})`}>
@@ -93,7 +103,7 @@ export default function AgentAttendManageSignAddRepairPage({
             />
           </View>
         </View>
-        <MainButton text="提交" onPress={check} />
+        <MainButton text="提交" onPress={() => void submit()} />
       </KeyboardScroll>
     </Screen>
   )

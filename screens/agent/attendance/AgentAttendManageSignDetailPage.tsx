@@ -12,15 +12,13 @@ import {Badge} from '@/components/Badge'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {useAction} from '@/components/useAction'
+import {useChange} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import type {Texts} from '@/core/codes'
 import {dayText} from '@/core/dates'
-import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import type {ScreenProps} from '../../routes'
-import {notLoaded} from './notLoaded'
 import {PhotoRow, PlaceRow, RowButton} from './RecordRows'
 import {RepairRows} from './RepairRows'
 import {dayParts, placeText, resultTints, signOf, wording} from './signs'
@@ -32,23 +30,16 @@ export default function AgentAttendManageSignDetailPage({
 }: ScreenProps<'AgentAttendManageSignDetailPage'>) {
   const {infoId} = route.params
   const {isOwn} = useAgentUser()
-  const record = useRecord(
-    async () => accept(await attendInfo.getAgentAttendInfoDetail({attendInfoId: infoId})),
-    notLoaded,
+  const record = useRecord(async () =>
+    accept(await attendInfo.getAgentAttendInfoDetail({attendInfoId: infoId})),
   )
   const day = record.data
-
-  const withdraw = useAction(
-    async (applyId: Id) => {
-      accept(await attendRepairApply.cancel({applyId}))
-      void alert('结果', '撤销成功').then(record.load)
-    },
-    {on: record, lost: '网络错误，请稍后再试'},
-  )
-  const askToWithdraw = async (applyId: Id) => {
-    const message = '是否确认撤回该补签'
-    if (await confirm({title: '确认', message, verb: '撤回'})) await withdraw(applyId)
-  }
+  const withdraw = useChange(record, {
+    ask: {title: '确认', message: '是否确认撤回该补签', verb: '撤回'},
+    send: (applyId: Id) => attendRepairApply.cancel({applyId}),
+    done: '撤销成功',
+    lost: '网络错误，请稍后再试',
+  })
 
   if (!day) return <Screen title="签到详情" retry={record.retry} />
   return (
@@ -79,7 +70,7 @@ export default function AgentAttendManageSignDetailPage({
             <InfoCard key={repair.id}>
               <RepairRows
                 repair={repair}
-                onWithdraw={isOpen ? () => void askToWithdraw(repair.id) : undefined}
+                onWithdraw={isOpen ? () => void withdraw(repair.id) : undefined}
               />
             </InfoCard>
           )

@@ -1,6 +1,13 @@
 import {useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
-import {attendInfo, type DayPart, SignResult, SignType} from '@/api/attendance'
+import {
+  type AttendInfo,
+  attendInfo,
+  type DayPart,
+  type SignAsk,
+  SignResult,
+  SignType,
+} from '@/api/attendance'
 import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
@@ -10,6 +17,7 @@ import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {dayText} from '@/core/dates'
 import {alert, choose} from '@/core/dialogs'
@@ -19,10 +27,10 @@ import {viewPicture} from '@/parts/photos/viewPicture'
 import {PositionBar} from '@/parts/places/PositionBar'
 import {usePosition} from '@/parts/places/usePosition'
 import type {ScreenProps} from '../../routes'
-import {notLoaded} from './notLoaded'
 import {SignDialog, type SignNote} from './SignDialog'
 import {Times, TodayBar} from './SignHead'
 import {dayParts, signOf, wording} from './signs'
+import {useNewDay} from './useNewDay'
 import {useWorkTimes} from './useWorkTimes'
 
 const pictures = {
@@ -32,6 +40,11 @@ const pictures = {
 
 const noNote: SignNote = {imgUrl: '', description: ''}
 
+interface Signing {
+  part: DayPart
+  signType: number
+}
+
 /** Where somebody clocks in and out, each day anew. */
 export default function AgentAttendManageSignPage({
   navigation,
@@ -39,42 +52,65 @@ export default function AgentAttendManageSignPage({
   const {id} = useAgentUser()
   const workTimes = useWorkTimes()
   const position = usePosition()
-  const today = useRecord(async () => {
+  const readToday = async () => {
     const ask = {userId: id, workDate: dayText(new Date())}
-    return accept(await attendInfo.getAgentAttendInfo(ask)) ?? {}
-  }, notLoaded)
-  const [signing, setSigning] = useState<{part: DayPart; signType: number}>()
+    return accept(await attendInfo.getAgentAttendInfo(ask))
+  }
+  const today = useRecord(async () => (await readToday()) ?? {})
+  useNewDay(today.reload)
+  const [signing, setSigning] = useState<Signing>()
   const [note, setNote] = useState(noNote)
 
   const timesOf = (part: DayPart) => {
     const {name, due} = wording[part]
     const {result, time} = signOf(today.data ?? {}, part)
     const isSigned = Boolean(result && result !== SignResult.missing)
+    const none = today.data ? `暂未${name}` : ''
     return [
       {label: due, value: workTimes[`${part}Time`]},
       {
         label: `${name}时间`,
-        value: isSigned ? (time?.slice(11) ?? '') : `暂未${name}`,
+        value: isSigned ? (time?.slice(11) ?? '') : none,
         isMissing: !isSigned,
       },
     ]
   }
 
+  const {create, prepare} = useCreation(
+    async ({part, ...sign}: SignAsk & {part: DayPart}) => void accept(await attendInfo[part](sign)),
+    {
+      async list() {
+        const day = await readToday()
+        return day ? [day] : []
+      },
+      isMadeOf(day, {part}, before = {} as AttendInfo) {
+        const {time} = signOf(day, part)
+        return Boolean(time) && time !== signOf(before, part).time
+      },
+      about: ({part}) => part,
+      // Who has signed has signed.
+      update: async () => {},
+    },
+  )
+  const signFor = ({part, signType}: Signing) => {
+    const {longitude, latitude, address} = position
+    return {part, longitude, latitude, address, ...note, signType}
+  }
+  const open = (next: Signing) => {
+    setSigning(next)
+    prepare(signFor(next))
+  }
   const askForOutside = async () => {
     const way = await choose('外出人员签到签退', ['签到', '签退'])
     const part = dayParts.find(each => wording[each].name === way)
-    if (part) setSigning({part, signType: SignType.outside})
+    if (part) open({part, signType: SignType.outside})
   }
-
   const submit = useAction(
-    async ({part, signType}: {part: DayPart; signType: number}) => {
-      const {longitude, latitude, address} = position
-      accept(await attendInfo[part]({longitude, latitude, address, ...note, signType}))
+    async (wanted: Signing) => {
+      await create(signFor(wanted))
+      setNote(now => (now === note ? noNote : now))
       void today.load()
-      void alert('结果', `${wording[part].name}成功`).then(() => {
-        setNote(noNote)
-        setSigning(undefined)
-      })
+      void alert('结果', `${wording[wanted.part].name}成功`)
     },
     {on: today, lost: '网络错误，请稍后再试'},
   )
@@ -108,7 +144,7 @@ export default function AgentAttendManageSignPage({
             <Button
               key={part}
               style={styles.sign}
-              onPress={() => setSigning({part, signType: SignType.company})}
+              onPress={() => open({part, signType: SignType.company})}
             >
               <Image source={pictures[part].source} style={styles.picture} />
               <Text style={styles.label}>{pictures[part].label}</Text>
@@ -132,7 +168,7 @@ export default function AgentAttendManageSignPage({
           onChange={change => setNote(now => ({...now, ...change}))}
           onView={viewPicture(navigation)}
           onClose={() => setSigning(undefined)}
-          onSubmit={() => void submit(signing)}
+          onSubmit={() => submit(signing)}
         />
       )}
     </Screen>

@@ -4,6 +4,7 @@ import {Labelled} from '@/components/Labelled'
 import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
 import type {Held} from '@/components/useAction'
+import {useFinish} from '@/components/useFinish'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
 
 /** What may go with a sign. */
@@ -20,14 +21,21 @@ interface SignDialogProps {
   onChange: (change: Partial<SignNote>) => void
   onView: (url: string) => void
   onClose: () => void
-  onSubmit: () => void
+  /** The dialog closes when that is done. */
+  onSubmit: () => Promise<boolean>
 }
 
 /** Asks for a photo and a remark before somebody clocks in or out. */
-export const SignDialog = (props: SignDialogProps) => {
+export function SignDialog(props: SignDialogProps) {
   const {title, day, note, onChange, onView, onClose, onSubmit} = props
+  const finish = useFinish(onClose)
   return (
-    <Dialog visible title={title} onClose={onClose} actions={[{text: '提交', onPress: onSubmit}]}>
+    <Dialog
+      visible
+      title={title}
+      onClose={onClose}
+      actions={[{text: '提交', onPress: () => void finish(onSubmit())}]}
+    >
       <View style={styles.content}>
         <Labelled label="场景：">
           <CameraSlot

@@ -24,7 +24,10 @@ export function draftOf(leave: AttendLeave): LeaveDraft {
   return {beginDate, beginTime, endDate, endTime, leaveDays, leaveType, imgUrl, reason}
 }
 
-export const formOf = (draft: LeaveDraft): Omit<LeaveAsk, 'applyId'> => {
+/** What is sent of it. */
+export type LeaveForm = Omit<LeaveAsk, 'applyId'>
+
+export const formOf = (draft: LeaveDraft): LeaveForm => {
   const {beginDate, beginTime, endDate, endTime, ...rest} = draft
   return {
     beginTime: `${beginDate} ${beginTime}:00`,

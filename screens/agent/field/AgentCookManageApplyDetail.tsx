@@ -7,7 +7,7 @@ import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {CookDetail, cookToVisit} from './CookDetail'
-import {lost} from './useChange'
+import {tryLater} from '@/components/useChange'
 
 /** An older way to a cook, where a visit is begun first and written down later. */
 export default function AgentCookManageApplyDetail({
@@ -23,7 +23,12 @@ export default function AgentCookManageApplyDetail({
         <VisitSteps
           cook={cook}
           record={record}
-          onLeave={() => navigation.navigate('AgentCustVisitLeave', {item: cookToVisit(cook)})}
+          onLeave={() =>
+            navigation.navigate('AgentCustVisitLeave', {
+              item: cookToVisit(cook),
+              callback: () => void record.load(),
+            })
+          }
         />
       )}
     />
@@ -46,7 +51,7 @@ function VisitSteps({cook, record, onLeave}: VisitStepsProps) {
       const {vistItemId} = accept(await visits.vist(ask))
       record.change(now => ({...now, isVist: VisitState.visited, vistItemId}))
     },
-    {on: record, lost},
+    {on: record, lost: tryLater},
   )
   return (
     <ButtonPair

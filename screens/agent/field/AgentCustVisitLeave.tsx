@@ -25,7 +25,7 @@ import {PositionBar} from '@/parts/places/PositionBar'
 import {usePosition} from '@/parts/places/usePosition'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
-import {lost} from './useChange'
+import {tryLater} from '@/components/useChange'
 import {slotsOf} from './visitPhotos'
 
 /** Where on the agent's web server a visited store's order is written; salesmen do it elsewhere. */
@@ -50,6 +50,11 @@ export default function AgentCustVisitLeave({
     {lost: '❌网络错误，请稍后再试'},
   )
   const visit = record.data?.isVist ? record.data.vistItem : null
+  /** Here and in what lies below. */
+  const reload = async () => {
+    callback?.()
+    await record.reload()
+  }
   const slots = slotsOf(item)
   const view = viewPicture(navigation)
 
@@ -70,10 +75,9 @@ export default function AgentCustVisitLeave({
         imgs: slots.map(({type}) => ({...splitAddress(photos[type]), imgType: type})),
       }
       accept(await visits.vistV2(report))
-      callback?.()
-      void alert('结果', '离店成功').then(record.reload)
+      void alert('结果', '离店成功').then(reload)
     },
-    {on: record, lost},
+    {on: {...record, reload}, lost: tryLater},
   )
   const order = () => {
     if (visit) openAgentPage(orderPage(isSalesman, item, visit))
@@ -81,7 +85,7 @@ export default function AgentCustVisitLeave({
   }
 
   return (
-    <Screen title="客户拜访">
+    <Screen title="客户拜访" retry={record.retry}>
       <KeyboardScroll>
         <CustomerCard
           isHead
@@ -97,7 +101,7 @@ export default function AgentCustVisitLeave({
           <RecordedVisit visit={visit} customer={item} onView={view} />
         ) : (
           // Whether there is a visit, nobody knows until the server has answered.
-          (record.data || record.retry) && (
+          record.data && (
             <>
               <Card style={styles.report}>
                 <View style={styles.photos}>
@@ -137,7 +141,7 @@ interface RecordedVisitProps {
   onView: (url: string) => void
 }
 
-function RecordedVisit({visit: {imgs = [], vistInfo}, customer, onView}: RecordedVisitProps) {
+function RecordedVisit({visit: {imgs, vistInfo}, customer, onView}: RecordedVisitProps) {
   return (
     <>
       <Card style={styles.report}>

@@ -96,7 +96,9 @@ export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVi
           data={rows}
           keyExtractor={({userType, id}) => `${userType} ${id}`}
           maintainVisibleContentPosition={{disabled: true}}
-          renderItem={({item}) => <VisitRow customer={item} navigation={navigation} />}
+          renderItem={({item}) => (
+            <VisitRow customer={item} navigation={navigation} onVisited={() => void search()} />
+          )}
           ListEmptyComponent={
             retry ? <Retry again={retry} /> : isLoaded ? <Empty text="附近暂无客户" /> : null
           }

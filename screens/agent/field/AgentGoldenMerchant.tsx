@@ -1,9 +1,10 @@
 import {useState} from 'react'
-import {merchantManage} from '@/api/merchantManage'
+import {merchantManage, type NearbyMerchant} from '@/api/merchantManage'
 import {BarButton} from '@/components/BarButton'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useFiltered} from '@/components/useFiltered'
+import {withFields} from '@/core/rows'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
@@ -19,6 +20,8 @@ export default function AgentGoldenMerchant({navigation}: ScreenProps<'AgentGold
     anyStore,
     {refused: false},
   )
+  const callback = (changed: NearbyMerchant) =>
+    stores.change(rows => withFields(rows, changed.id, changed))
   return (
     <Screen
       title="门店管理"
@@ -34,7 +37,9 @@ export default function AgentGoldenMerchant({navigation}: ScreenProps<'AgentGold
             name={store.merchantName}
             imgUrl={store.merchantImgUrl}
             facts={[...storeFacts(store), ['距离', `${store.distance}米`]]}
-            onPress={() => navigation.navigate('AgentGoldenMerchantDetail', {id: store.id})}
+            onPress={() =>
+              navigation.navigate('AgentGoldenMerchantDetail', {id: store.id, callback})
+            }
             onPicture={viewPicture(navigation)}
           />
         )}

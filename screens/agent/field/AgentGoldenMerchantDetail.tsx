@@ -15,6 +15,7 @@ export default function AgentGoldenMerchantDetail({
       navigation={navigation}
       id={route.params.id}
       canAssign={useAgentUser().canManageOrders}
+      keep={route.params.callback}
       actions={({id, merchantName, merchantImgUrl, cellphone, address, vistItemId}, callback) => (
         <ButtonPair
           plain={{text: '修改地址', onPress: () => openAgentPage(addressPage(id))}}

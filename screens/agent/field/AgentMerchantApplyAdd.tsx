@@ -4,6 +4,8 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
+import {useExclusive} from '@/components/useExclusive'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {isPhone} from '@/core/texts'
@@ -18,6 +20,7 @@ import {
 } from '@/parts/partners/storeForm'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
+import {anyStore} from './StoreFilter'
 
 const blank: StoreRegistration = {
   merchantName: '',
@@ -53,19 +56,27 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
   const [form, setForm] = useState(blank)
   const change = (fields: Partial<StoreRegistration>) => setForm(now => ({...now, ...fields}))
 
-  const send = useAction(
+  const {create} = useCreation(
+    async (ask: StoreRegistration) => void accept(await merchantManage.apply(ask)),
+    {
+      async list({merchantName, longitude = 0, latitude = 0}) {
+        const ask = {...anyStore, merchantName, longitude, latitude}
+        return accept(await merchantManage.getMerchantByLntLat(ask))
+      },
+      isMadeOf: ({cellphone}, ask) => cellphone === ask.cellphone,
+    },
+  )
+  const draft = useExclusive()
+  const submit = useAction(
     async () => {
-      accept(await merchantManage.apply(form))
+      const missing = missingIn(form, required)
+      if (missing) return toast.fail(missing)
+      if (!isPhone(form.cellphone)) return toast.fail('手机号格式错误')
+      await create(form)
       void alert('结果', '提交成功').then(() => navigation.goBack())
     },
-    {loading: '提交中....', refused: ({msg}) => toast.fail(msg, 3), lost: false},
+    {on: draft, loading: '提交中....', refused: ({msg}) => toast.fail(msg, 3)},
   )
-  const submit = () => {
-    const missing = missingIn(form, required)
-    if (missing) toast.fail(missing)
-    else if (!isPhone(form.cellphone)) toast.fail('手机号格式错误')
-    else void send()
-  }
   return (
     <Screen title="门店注册">
       <KeyboardScroll>
@@ -81,8 +92,9 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
           change={change}
           onView={viewPicture(navigation)}
           loading="上传中..."
+          on={draft}
         />
-        <MainButton text="提交" onPress={submit} />
+        <MainButton text="提交" onPress={() => void submit()} />
       </KeyboardScroll>
     </Screen>
   )

@@ -21,18 +21,18 @@ import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {CustomerMarker} from './CustomerMarker'
 import {StoreMarker, StoreRange} from './StoreMarker'
-import {lost, useChange} from './useChange'
+import {tryLater, useChange} from '@/components/useChange'
 
 /** Whether a store becomes a gold one, or stops being one: decided by its place among the others. */
 export default function AgentMerchantApplyDetail({
   navigation,
   route,
 }: ScreenProps<'AgentMerchantApplyDetail'>) {
-  const logId = route.params.id
+  const {id: logId, callback} = route.params
   const [isRejecting, setRejecting] = useState(false)
   const record = useRecord(
     async () => accept(await userMerchantLog.getAgentUserMerchantLog({logId})),
-    {lost},
+    {lost: tryLater, keep: callback},
   )
   const approve = useChange(record, {
     ask: {title: '确认', message: '是否确认审核通过', verb: '通过'},
@@ -99,7 +99,7 @@ interface NeighboursProps {
 /** The store among those around it. */
 function Neighbours({application, onOpen}: NeighboursProps) {
   const [showsRange, showRange] = useState(false)
-  const {latitude, longitude, merchantName, merchants = []} = application
+  const {latitude, longitude, merchantName, merchants} = application
   const facts: Fact[] = [
     ['', merchantName],
     ['级别：', merchantRankMap[application.merchantRank]],

@@ -1,10 +1,11 @@
-import {operateTypeMap, userMerchantLog} from '@/api/merchantManage'
+import {type MerchantGradeApply, operateTypeMap, userMerchantLog} from '@/api/merchantManage'
 import {FilterBar} from '@/components/FilterBar'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {useFiltered} from '@/components/useFiltered'
 import {merchantRankMap} from '@/core/codes'
+import {withFields} from '@/core/rows'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
@@ -20,6 +21,8 @@ export default function AgentMerchantApplyList({
     {refused: false},
   )
   const search = () => applications.search()
+  const callback = (changed: MerchantGradeApply) =>
+    applications.change(rows => withFields(rows, changed.id, changed))
   return (
     <Screen title="门店升降级申请">
       <FilterBar onSearch={search}>
@@ -47,7 +50,9 @@ export default function AgentMerchantApplyList({
               ],
               ['申请时间：', application.createTime],
             ]}
-            onPress={() => navigation.navigate('AgentMerchantApplyDetail', {id: application.id})}
+            onPress={() =>
+              navigation.navigate('AgentMerchantApplyDetail', {id: application.id, callback})
+            }
             onPicture={viewPicture(navigation)}
           />
         )}

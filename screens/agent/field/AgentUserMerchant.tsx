@@ -12,7 +12,7 @@ import {merchantRankMap} from '@/core/codes'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
-import {useChange} from './useChange'
+import {useChange} from '@/components/useChange'
 
 /** The stores that the agent has as customers, with their salesmen. */
 export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMerchant'>) {

@@ -13,7 +13,7 @@ import {visitedAddress} from '@/parts/places/addressText'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {servicePoint} from './positions'
-import {lost} from './useChange'
+import {tryLater} from '@/components/useChange'
 
 interface CookDetailProps {
   navigation: ScreenProps<'AgentCookManageDetail' | 'AgentCookManageApplyDetail'>['navigation']
@@ -40,11 +40,11 @@ export const cookToVisit = (cook: Cook): VisitCustomer => ({
 export function CookDetail({navigation, id, title, actions}: CookDetailProps) {
   const record = useRecord(
     async () => accept(await cookManage.getCookDetail({infoId: id, ...servicePoint()})),
-    {lost},
+    {lost: tryLater},
   )
   const cook = record.data
   if (!cook) return <Screen title="厨师详情" retry={record.retry} />
-  const {vistItems: visits = []} = cook
+  const {vistItems: visits} = cook
   return (
     <Screen title="厨师详情">
       <KeyboardScroll>

@@ -1,8 +1,10 @@
 import {useState} from 'react'
+import type {Id} from '@/api/common'
 import {
   CheckStatus,
   type MerchantDetail,
   type MerchantGradeApply,
+  merchantManage,
   OperateType,
   userMerchantLog,
 } from '@/api/merchantManage'
@@ -10,10 +12,14 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {TextDialog} from '@/components/TextDialog'
 import {color} from '@/components/theme'
-import {type Held} from '@/components/useAction'
+import {type Held, useAction} from '@/components/useAction'
+import {tryLater} from '@/components/useChange'
+import {useCreation} from '@/components/useCreation'
+import {alert} from '@/core/dialogs'
+import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
+import {servicePoint} from './positions'
 import {isGold} from './stores'
-import {useChange} from './useChange'
 
 /** What can be asked for: gold, or its end. */
 const wishes = {
@@ -31,7 +37,7 @@ interface GradeCardProps {
 
 /** Offers to ask for another grade, and shows what has been asked for before. */
 export function GradeCard({store, onApply}: GradeCardProps) {
-  const {agentUserMerchantLogs: applications = []} = store
+  const {agentUserMerchantLogs: applications} = store
   return (
     <>
       <InfoCard
@@ -58,10 +64,23 @@ interface GradeDialogProps {
 export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
   const [remark, setRemark] = useState('')
   const {title, send} = wishFor(store)
-  const apply = useChange(on, {
-    send: () => send({merchantId: store.id, remark}),
-    done: '操作成功',
-  })
+  const {create} = useCreation(
+    async (ask: {merchantId: Id; remark: string}) => void accept(await send(ask)),
+    {
+      async list({merchantId}) {
+        const ask = {merchantId, ...servicePoint()}
+        return accept(await merchantManage.getMerchantDetail(ask)).agentUserMerchantLogs
+      },
+      isMadeOf: (application, ask) => application.remark === ask.remark,
+    },
+  )
+  const apply = useAction(
+    async () => {
+      await create({merchantId: store.id, remark})
+      void alert('结果', '操作成功').then(on.reload)
+    },
+    {on, lost: tryLater},
+  )
   return (
     <TextDialog
       visible={visible}

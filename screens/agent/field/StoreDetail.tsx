@@ -1,7 +1,12 @@
 import {type ReactNode, useState} from 'react'
 import type {Worker} from '@/api/agent'
 import type {Id} from '@/api/common'
-import {type MerchantDetail, merchantManage, userMerchant} from '@/api/merchantManage'
+import {
+  type MerchantDetail,
+  merchantManage,
+  type NearbyMerchant,
+  userMerchant,
+} from '@/api/merchantManage'
 import {phoneFact} from '@/components/Facts'
 import {InfoCard, SettingRow} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -18,23 +23,25 @@ import {CustomerCard} from './CustomerCard'
 import {GradeCard, GradeDialog} from './GradeCard'
 import {servicePoint} from './positions'
 import {salesmanText} from './stores'
-import {lost, useChange} from './useChange'
+import {tryLater, useChange} from '@/components/useChange'
 
 interface StoreDetailProps {
   navigation: ScreenProps<'AgentGoldenMerchantDetail' | 'AgentCustVisitCook'>['navigation']
   id: Id
   /** Whether the user puts salesmen in charge. */
   canAssign: boolean
+  /** Shows in the list below how the store stands. */
+  keep?: (store: NearbyMerchant) => void
   /** More that can be done with the store; `reload` shows what has come of it. */
   actions?: (store: MerchantDetail, reload: () => void) => ReactNode
 }
 
 /** A store, who looks after it, and how it is to become a gold one. */
-export function StoreDetail({navigation, id, canAssign, actions}: StoreDetailProps) {
+export function StoreDetail({navigation, id, canAssign, keep, actions}: StoreDetailProps) {
   const [isApplying, setApplying] = useState(false)
   const record = useRecord(
     async () => accept(await merchantManage.getMerchantDetail({merchantId: id, ...servicePoint()})),
-    {lost},
+    {lost: tryLater, keep},
   )
   const takeOn = useChange(record, {
     ask: {title: '确认', message: '是否将该门店添加为客户', verb: '添加'},

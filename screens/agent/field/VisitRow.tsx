@@ -13,10 +13,11 @@ import {CustomerCard} from './CustomerCard'
 interface VisitRowProps {
   customer: NearbyCustomer
   navigation: ScreenProps<'AgentCustVisitMap'>['navigation']
+  onVisited: () => void
 }
 
 /** Somebody to visit, or who has been visited today. */
-export function VisitRow({customer, navigation}: VisitRowProps) {
+export function VisitRow({customer, navigation, onVisited}: VisitRowProps) {
   const {id, userType, merchantRank = ''} = customer
   const isOpen = customer.isVist === VisitState.open
   return (
@@ -31,7 +32,9 @@ export function VisitRow({customer, navigation}: VisitRowProps) {
         <OutlineButton
           text={isOpen ? '拜  访' : '已拜访'}
           tint={isOpen ? color.brand : color.hint}
-          onPress={() => navigation.navigate('AgentCustVisitLeave', {item: customer})}
+          onPress={() =>
+            navigation.navigate('AgentCustVisitLeave', {item: customer, callback: onVisited})
+          }
         />
         {userType !== CustomerType.cook && (
           <OutlineButton text="修改地址" onPress={() => openAgentPage(addressPage(id))} />

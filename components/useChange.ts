@@ -1,18 +1,24 @@
-import {type Held, useAction, type Wish} from '@/components/useAction'
 import {alert, confirm} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
+import {type Held, useAction, type Wish} from './useAction'
 
-export const lost = '网络错误，请稍后重试'
+export const tryLater = '网络错误，请稍后重试'
 
 interface Change<Args extends Wish[]> {
+  /** What the user is asked first. */
   ask?: Parameters<typeof confirm>[0]
   send: (...args: Args) => Promise<Envelope>
-  /** What the user reads when it has worked. */
+  /** What he reads when it has worked. */
   done: string
+  /** What a lost request shows. */
+  lost?: string
 }
 
 /** Sends what changes a record or a list: the user reads that it worked, then sees what it made. */
-export function useChange<Args extends Wish[]>(on: Held, {ask, send, done}: Change<Args>) {
+export function useChange<Args extends Wish[]>(
+  on: Held,
+  {ask, send, done, lost = tryLater}: Change<Args>,
+) {
   return useAction(
     async (...args: Args) => {
       if (ask && !(await confirm(ask))) return false
