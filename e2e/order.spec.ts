@@ -47,13 +47,11 @@ test('from the first start to the approved order', async ({page, platform}) => {
   await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
   await page.getByRole('tab', {name: '宴席'}).click()
 
-  const addFish = async () => {
-    await button(page, '添加清蒸鲈鱼').click()
-    await button(page, '确定').click()
-  }
-  await addFish()
+  await button(page, '添加清蒸鲈鱼').click()
+  await button(page, '确定').click()
   await logIn(page, platform, '13911112222')
-  await addFish()
+  // What was chosen still stands there.
+  await button(page, '确定').click()
   await expect(page.getByText('成功加入购物车')).toBeVisible()
   await button(page, '预购清单').click()
 

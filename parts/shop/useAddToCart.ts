@@ -1,33 +1,55 @@
-import {useAction, type Wish} from '@/components/useAction'
-import {emit, type EventName} from '@/core/events'
+import {useEffect, useEffectEvent} from 'react'
+import {useAction} from '@/components/useAction'
+import {toast} from '@/core/dialogs'
+import {emit} from '@/core/events'
 import {Code} from '@/core/reply'
 import {useModel} from '@/models/store'
+import {type ChosenGoods, useAdding} from '../goods/useAdding'
+import {noneChosen} from './BuyRow'
+import type {Cart} from './carts'
 
-/**
- * Puts something into a cart, as often as it is pressed, and says with `change` that there is more
- * in it. Who isn't signed in, or no longer is for the server, goes to the login instead where one
- * is given; other refusals say nothing.
- */
-export function useAddToCart<Args extends Wish[]>(
-  change: EventName,
-  work: (...args: Args) => Promise<unknown>,
-  openLogin?: () => void,
+interface AddingOptions {
+  /** For who isn't signed in, or no longer is for the server. */
+  openLogin?: () => void
+  /** Says that it has worked. */
+  succeed?: () => void
+}
+
+const sayAdded = () => toast.success('成功加入购物车', 1)
+
+/** Puts so many of the goods in front into a cart. */
+export function useAddToCart(
+  cart: Cart,
+  goods: ChosenGoods | undefined,
+  {openLogin, succeed = sayAdded}: AddingOptions,
 ) {
   const isLogin = useModel('user', user => user.isLogin)
+  const adding = useAdding(cart)
   const add = useAction(
-    async (...args: Args) => {
-      await work(...args)
-      emit(change)
+    async (product: ChosenGoods, count: number) => {
+      if (!isLogin && openLogin) {
+        openLogin()
+        // What was chosen is still there afterwards.
+        return false
+      }
+      await adding.add({product, count})
+      succeed()
+      emit(cart.change)
     },
     {
-      refused: ({code}) => void (code === Code.notLoggedIn && openLogin?.()),
-      on: {reload: async () => emit(change)},
+      refused({code, msg}) {
+        if (code === Code.notLoggedIn && openLogin) openLogin()
+        else toast.fail(msg)
+      },
+      on: {reload: async () => emit(cart.change)},
     },
   )
-  return (...args: Args) => {
-    if (isLogin || !openLogin) return add(...args)
-    openLogin()
-    // What was chosen is still there afterwards.
-    return false
+
+  const prepare = useEffectEvent(() => goods && isLogin && adding.prepare(goods))
+  useEffect(() => void prepare(), [goods?.id, goods?.feastProdUnitId, isLogin])
+
+  return async (count: number | undefined) => {
+    if (!count) return toast.fail(noneChosen)
+    return goods ? add(goods, count) : toast.info('加载中...')
   }
 }

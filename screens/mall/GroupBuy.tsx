@@ -15,12 +15,12 @@ import {useModel} from '@/models/store'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {type GoodsFilter, useCatalogue} from '@/parts/goods/useCatalogue'
 import {CartBar} from '@/parts/shop/CartBar'
+import {groupCart} from '@/parts/shop/carts'
 import {loadCartSum} from '@/parts/shop/loadCartSum'
 import {ShopHeader} from '@/parts/shop/ShopHeader'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
 import {filterFor, useWish} from '@/parts/shop/useWish'
 import type {ScreenProps} from '../routes'
-import {addToGroupCart} from './addToGroupCart'
 import {GroupBuyRow} from './GroupBuyRow'
 import {PickupStoreCard} from './PickupStoreCard'
 import {PickupStoreDialog} from './PickupStoreDialog'
@@ -68,7 +68,8 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
     ({id}: GroupBuyProduct) => navigation.navigate('GroupProDetail', {proId: id}),
     [navigation],
   )
-  const add = useAddToCart('MallCartChangeEvent', addToGroupCart, openLogin)
+  const goods = chosen && {...chosen, feastProdUnitId: ''}
+  const add = useAddToCart(groupCart, goods, {openLogin})
 
   return (
     <View style={styles.screen}>
@@ -97,7 +98,7 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
         min={1}
         isWhole
         onClose={() => setChosen(undefined)}
-        onDone={count => add(chosen!.id, count)}
+        onDone={add}
       />
       <PickupStoreDialog
         visible={isChoosingStore}

@@ -4,19 +4,19 @@ import {px2dp} from '@/components/metrics'
 import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {shareCard} from '@/core/device/wechat'
-import {choose, toast} from '@/core/dialogs'
+import {choose} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
 import {BuyBar} from '@/parts/shop/BuyBar'
-import {BuyRow, noneChosen} from '@/parts/shop/BuyRow'
+import {BuyRow} from '@/parts/shop/BuyRow'
+import {groupCart} from '@/parts/shop/carts'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {ProductFacts} from '@/parts/shop/ProductFacts'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
 import type {ScreenProps} from '../routes'
-import {addToGroupCart} from './addToGroupCart'
 
 /** One product that neighbours buy together. */
 export default function GroupProDetail({navigation, route}: ScreenProps<'GroupProDetail'>) {
@@ -31,7 +31,9 @@ export default function GroupProDetail({navigation, route}: ScreenProps<'GroupPr
   )
 
   const openLogin = () => navigation.navigate('LoginWithCaptcha')
-  const add = useAddToCart('MallCartChangeEvent', addToGroupCart, openLogin)
+  const {name = '', specification = '', unitName = ''} = product ?? {}
+  const goods = {id: proId, feastProdUnitId: '', name, specification, unitName}
+  const add = useAddToCart(groupCart, goods, {openLogin})
   const share = async () => {
     if (!product || !(await choose('分享', ['分享给微信好友']))) return
     const {name: title, specification: description, imgUrl: thumbImageUrl} = product
@@ -51,7 +53,7 @@ export default function GroupProDetail({navigation, route}: ScreenProps<'GroupPr
             {icon: 'ios-share-alt', text: '分享', onPress: () => void share()},
           ]}
           text="加入购物车"
-          onPress={() => (count ? add(proId, count) : toast.fail(noneChosen))}
+          onPress={() => void add(count)}
         />
       }
     >

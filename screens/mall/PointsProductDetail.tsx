@@ -6,11 +6,13 @@ import {px2dp} from '@/components/metrics'
 import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
+import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
 import {BuyBar} from '@/parts/shop/BuyBar'
-import {BuyRow, noneChosen} from '@/parts/shop/BuyRow'
+import {BuyRow} from '@/parts/shop/BuyRow'
+import {pointsCart} from '@/parts/shop/carts'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {ProductFacts} from '@/parts/shop/ProductFacts'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
@@ -30,13 +32,12 @@ export default function PointsProductDetail({
     },
     {loading: false, refused: false},
   )
-  const add = useAddToCart('MallCartChangeEvent', async (count: number) => {
-    const payload = {integralProductId, count}
-    accept(await run(points).addPointsProductsCart(payload))
-    toast.info('商品成功加入购物车')
+  const {imgList = [], productName: name = '', specification = '', unitName = ''} = product
+  const {pointCount, originPrice} = product
+  const goods = {id: integralProductId, feastProdUnitId: '', name, specification, unitName}
+  const add = useAddToCart(pointsCart, goods, {
+    succeed: () => toast.info('商品成功加入购物车'),
   })
-
-  const {imgList = [], pointCount = 0, originPrice = 0} = product
   return (
     <GoodsPage
       retry={retry}
@@ -49,7 +50,7 @@ export default function PointsProductDetail({
           ]}
           text="加入购物车"
           tint={color.warn}
-          onPress={() => (count ? add(count) : toast.fail(noneChosen))}
+          onPress={() => void add(count)}
         />
       }
     >
@@ -59,8 +60,8 @@ export default function PointsProductDetail({
         ))}
       </Carousel>
       <BuyRow
-        price={`${pointCount}积分`}
-        formerPrice={`￥${originPrice}`}
+        price={pointCount === undefined ? '' : `${pointCount}积分`}
+        formerPrice={money(originPrice, {decimals: null})}
         count={count}
         onCount={setCount}
         isWhole

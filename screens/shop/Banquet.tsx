@@ -16,11 +16,11 @@ import {useModel} from '@/models/store'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {type GoodsFilter, useCatalogue} from '@/parts/goods/useCatalogue'
 import {CartBar} from '@/parts/shop/CartBar'
+import {feastCart} from '@/parts/shop/carts'
 import {loadCartSum} from '@/parts/shop/loadCartSum'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
 import {filterFor, useWish} from '@/parts/shop/useWish'
 import type {ScreenProps} from '../routes'
-import {addProduct} from './addProduct'
 import {BanquetHeader} from './BanquetHeader'
 import {BanquetRow} from './BanquetRow'
 import {ServicePointDialog} from './ServicePointDialog'
@@ -67,7 +67,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
     },
     [navigation],
   )
-  const add = useAddToCart('FeastCartChangeEvent', addProduct, openLogin)
+  const add = useAddToCart(feastCart, chosen, {openLogin})
 
   if (catalogue.isEmpty) {
     return (
@@ -109,7 +109,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
         visible={chosen !== undefined}
         label="购买数量："
         onClose={() => setChosen(undefined)}
-        onDone={count => add(chosen!, count)}
+        onDone={add}
       />
       <ServicePointDialog visible={isStoreShown} onClose={() => showStore(false)} />
     </View>

@@ -3,18 +3,17 @@ import {Image, StyleSheet} from 'react-native'
 import {px2dp} from '@/components/metrics'
 import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
-import {toast} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {banquet} from '@/models/banquet'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {BuyRow, noneChosen} from '@/parts/shop/BuyRow'
+import {BuyRow} from '@/parts/shop/BuyRow'
+import {feastCart} from '@/parts/shop/carts'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {ProductFacts} from '@/parts/shop/ProductFacts'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
 import type {ScreenProps} from '../routes'
-import {addProduct} from './addProduct'
 import {ShopBar} from './ShopBar'
 
 const pictureStyle = '<style type="text/css">img{width: 100%; display: block }</style>'
@@ -33,16 +32,14 @@ export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetD
   )
 
   const openLogin = () => navigation.navigate('LoginWithCaptcha')
-  const add = useAddToCart('FeastCartChangeEvent', addProduct, openLogin)
+  const add = useAddToCart(feastCart, product, {openLogin})
   const hasSaving = product && product.price < product.originPrice
   return (
     <GoodsPage
       title="商品详情"
       retry={retry}
       html={`${product?.productDescription ?? ''} ${pictureStyle}`}
-      bar={
-        <ShopBar onAdd={() => (count ? product && add(product, count) : toast.fail(noneChosen))} />
-      }
+      bar={<ShopBar onAdd={() => void add(count)} />}
     >
       <Image source={{uri: product?.imgUrl}} style={styles.picture} />
       <BuyRow

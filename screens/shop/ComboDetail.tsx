@@ -10,7 +10,8 @@ import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {comboDetail} from '@/models/comboDetail'
 import {run} from '@/models/run'
-import {BuyRow, noneChosen} from '@/parts/shop/BuyRow'
+import {BuyRow} from '@/parts/shop/BuyRow'
+import {feastCart} from '@/parts/shop/carts'
 import {GoodsPage} from '@/parts/shop/GoodsPage'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
 import type {ScreenProps} from '../routes'
@@ -27,40 +28,35 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
   const {data: combo = {} as Partial<Combo>, retry} = useRecord(
     async () => {
       const payload = {feastProductId: id}
-      return accept(await run(comboDetail).getComboDetail(payload)) ?? {}
+      return accept(await run(comboDetail).getComboDetail(payload))
     },
     {loading: false, refused: false},
   )
 
-  const add = useAddToCart(
-    'FeastCartChangeEvent',
-    async (count: number) => {
-      accept(await run(comboDetail).addCart({count, feastProductId: id}))
-      toast.success('商品已成功加入预购清单', 2)
-    },
-    () => navigation.navigate('LoginWithCaptcha'),
-  )
+  const {items, comboName: name = ''} = combo
+  const goods = {id, feastProdUnitId: '', name, specification: '', unitName: ''}
+  const add = useAddToCart(feastCart, goods, {
+    openLogin: () => navigation.navigate('LoginWithCaptcha'),
+    succeed: () => toast.success('商品已成功加入预购清单', 2),
+  })
 
-  const {items = []} = combo
   // Rounded once, at the end.
-  const sum = items
-    .reduce((total, item) => total + item.originPrice * item.count, 0)
-    .toFixed(combo.items ? 2 : 0)
+  const sum = items?.reduce((total, item) => total + item.originPrice * item.count, 0).toFixed(2)
   return (
     <GoodsPage
       title="套餐详情"
       retry={retry}
-      html={`${items.map(({description}) => description ?? '').join('')} ${pageStyle}`}
-      bar={<ShopBar onAdd={() => (count ? add(count) : toast.fail(noneChosen))} />}
+      html={`${items?.map(({description}) => description ?? '').join('') ?? ''} ${pageStyle}`}
+      bar={<ShopBar onAdd={() => void add(count)} />}
     >
       <Carousel style={styles.pictures} every={2000}>
-        {items.map((item, index) => (
+        {items?.map((item, index) => (
           <Image key={index} source={{uri: item.imgUrl}} style={styles.picture} />
         ))}
       </Carousel>
       <BuyRow
         price={money(combo.price, {decimals: null})}
-        formerPrice={`￥${sum}`}
+        formerPrice={sum && `￥${sum}`}
         count={count}
         onCount={setCount}
         isWhole
@@ -73,7 +69,7 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
         <Text style={styles.description}>{combo.comboDesc}</Text>
       </View>
       <Text style={styles.heading}>产品清单</Text>
-      <ComboTable items={items} sum={sum} />
+      {items && sum && <ComboTable items={items} sum={sum} />}
     </GoodsPage>
   )
 }

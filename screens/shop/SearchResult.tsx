@@ -11,9 +11,9 @@ import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
 import {useModel} from '@/models/store'
 import {ProductRow} from '@/parts/goods/ProductRow'
+import {feastCart} from '@/parts/shop/carts'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
 import type {ScreenProps} from '../routes'
-import {addProduct} from './addProduct'
 
 const everything = {categoryId: '', productName: ''}
 
@@ -31,9 +31,8 @@ export default function SearchResult({navigation}: ScreenProps<'SearchResult'>) 
       keep: rows => run(banquet).save({productList: rows}),
     },
   )
-  const add = useAddToCart('FeastCartChangeEvent', addProduct, () =>
-    navigation.navigate('LoginWithCaptcha'),
-  )
+  const openLogin = () => navigation.navigate('LoginWithCaptcha')
+  const add = useAddToCart(feastCart, chosen, {openLogin})
   return (
     <Screen title="演习产品" leftIcon={undefined} rightIcon="ios-cart">
       <PagedList
@@ -53,7 +52,7 @@ export default function SearchResult({navigation}: ScreenProps<'SearchResult'>) 
         min={1}
         max={999}
         onClose={() => setChosen(undefined)}
-        onDone={count => add(chosen!, count)}
+        onDone={add}
       />
     </Screen>
   )
