@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
-import {button, expect, field, openRoute, pickPhoto, test, text} from './walk'
+import {button, expect, field, openRoute, pickPhoto, press, test, text} from './walk'
 
 const host = '13911112222'
 
@@ -123,6 +123,55 @@ test.describe('an agent', () => {
     await button(page, /王大囍.*￥ 32.8/).click()
     await expect(text(page, '订单备注：共12桌')).toBeVisible()
     expect(reserveOrders(world).at(-1)).toMatchObject({cookerCellphone: '13933334444'})
+  })
+
+  test('opens one order and adds its goods once, whatever the line loses', async ({
+    page,
+    platform: {world, failNext},
+  }) => {
+    const known = reserveOrders(world).length
+    const breakAt = (name: string, fault: 'refuse' | 'drop' | 'lose') =>
+      failNext(`/agent/feastReserveOrder/${name}`, fault)
+    await page.goto('/')
+    await openRoute(page, 'feastReserveOrder')
+    await press(page, '新增')
+    await button(page, '设置').first().click()
+    await page.getByPlaceholder('请输入主家电话').fill(host)
+    await press(page, '确定')
+    await expect(text(page, host)).toBeVisible()
+    breakAt('save', 'lose')
+    breakAt('getMyPage', 'drop')
+    await press(page, '保存')
+    await expect(text(page, /网络错误/)).toBeVisible()
+    await field(page, '主家姓名').fill('王大喜')
+    breakAt('getDetail', 'refuse')
+    await press(page, '保存')
+    await expect(text(page, '编辑开单')).toBeVisible()
+    await field(page, '主家姓名').fill('王大囍')
+    await press(page, '保存')
+
+    await press(page, '添加商品')
+    await button(page, '添加清蒸鲈鱼').first().click()
+    breakAt('addProduct', 'lose')
+    await press(page, '确定')
+    await expect(text(page, '添加成功')).toBeVisible()
+    await press(page, '返回', /^备注:/)
+    const remark = field(page, '编辑产品备注')
+    await remark.fill('要活的')
+    breakAt('modifyProductRemark', 'refuse')
+    await press(page, '保存')
+    await expect(text(page, '服务器繁忙，请稍后再试')).toBeVisible()
+    await expect(remark).toHaveValue('要活的')
+    await press(page, '保存')
+    await expect(text(page, '备注:要活的')).toBeVisible()
+
+    expect(reserveOrders(world)).toHaveLength(known + 1)
+    const items = [{productName: '清蒸鲈鱼', count: 1, remark: '要活的'}]
+    expect(reserveOrders(world).at(-1)).toMatchObject({realName: '王大囍', items})
+    breakAt('delOrder', 'lose')
+    await press(page, '删除', '删除')
+    await expect(button(page, '新增')).toBeVisible()
+    expect(reserveOrders(world)).toHaveLength(known)
   })
 })
 

@@ -67,18 +67,16 @@ export function useHead(lookUps: LookUps, goods: Held) {
     change({cookerCellphone: cellphone, cookerId: null, cookInfo: null, cookerApply: null})
     change(await lookUpCook(lookUps, cellphone))
   }
-  // None of it changes what the server holds of the goods.
-  const form = {queue: goods.queue, reload: async () => {}}
   const lookUp = useAction(
     (cellphone: string, who: Person) => (who === '主家' ? findHost : findCook)(cellphone),
-    {on: form},
+    // It changes nothing of what the server holds of the goods.
+    {on: {queue: goods.queue, reload: async () => {}}},
   )
   return {
     head,
     change,
     changePhotos: (edit: (urls: string[]) => string[]) =>
       setHead(now => ({...now, photos: edit(now.photos)})),
-    form,
     /** Whose number is being asked for. */
     person,
     askPhone,

@@ -14,7 +14,6 @@ const role: EditorRole = {
   requests: cook,
   list: cook.getMyPage,
   save: order => cook.save(headOf(order)),
-  callback: {onSave: true, afterSave: false},
   isReadOnly: isReadOnlyBut(OrderSource.cook),
   blocks: [CentreCard],
   namesLocks: true,

@@ -19,7 +19,6 @@ const role: EditorRole = {
   },
   audit: agent.audit,
   canDeleteAll: true,
-  callback: {onSave: false, afterSave: true},
   isReadOnly: ({orderStatus}) => orderStatus === ReserveStatus.approved,
   blocks: [
     props => <CookFields {...props} applicationRoute="feastReserveOrderAddCookApply" />,

@@ -14,7 +14,6 @@ const role: EditorRole = {
   requests: merchant,
   list: merchant.getMyPage,
   save: order => merchant.save(headOf(order)),
-  callback: {onSave: true, afterSave: true},
   isReadOnly: isReadOnlyBut(OrderSource.goldStore),
   blocks: [
     CentreCard,

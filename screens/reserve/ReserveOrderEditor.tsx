@@ -11,7 +11,7 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import type {GoodsPickers} from '@/parts/goods/OrderGoodsCard'
-import {PhoneDialog} from '@/parts/people/PhoneDialog'
+import {type Person, PhoneDialog} from '@/parts/people/PhoneDialog'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {lookUpCook, lookUpHost} from '@/parts/reserve/lookUps'
 import type {EditorProps, EditorRole} from './editorRole'
@@ -30,21 +30,20 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
   const {record, order, change, changePhotos} = draft
   const steps = useOrderSteps(props, role, draft)
   const showPicture = viewPicture(navigation)
-  const [person, askPhone] = useState<'主家' | '厨师'>()
+  const [person, askPhone] = useState<Person>()
   const [isRemarking, setRemarking] = useState(false)
 
-  const write = (title: string, text: string, callback: (text: string) => void) =>
+  const write = (title: string, text: string, callback: (text: string) => unknown) =>
     navigation.navigate('WorkbenchTabEditTextPage', {title, text, callback})
   const items = useItemEditor(role, record, write)
 
-  // Neither a look-up nor an upload changes what the server holds of the order.
-  const unchanged = {...record, reload: async () => {}}
   const lookUp = useAction(
-    async (cellphone: string) => {
-      const find = person === '主家' ? lookUpHost : lookUpCook
+    async (cellphone: string, who: Person) => {
+      const find = who === '主家' ? lookUpHost : lookUpCook
       change(await find(role.requests, cellphone))
     },
-    {on: unchanged},
+    // It changes nothing of what the server holds of the order.
+    {on: {queue: record.queue, reload: async () => {}}},
   )
 
   const isNew = order ? order.id === '' : route.params.type === 'add'
@@ -79,7 +78,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
           order={order}
           onRemark={isReadOnly ? undefined : editRemark}
           changePhotos={changePhotos}
-          on={unchanged}
+          on={record}
           onPicture={showPicture}
         />
         {isReadOnly ? (
@@ -101,11 +100,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
         )}
         <StepButtons role={role} order={order} steps={steps} />
       </KeyboardScroll>
-      <PhoneDialog
-        person={person}
-        onClose={() => askPhone(undefined)}
-        onDone={cellphone => lookUp(cellphone)}
-      />
+      <PhoneDialog person={person} onClose={() => askPhone(undefined)} onDone={lookUp} />
       <TextDialog
         visible={isRemarking}
         title="编辑订单备注"

@@ -31,8 +31,6 @@ export interface EditorRole {
   requests: Omit<typeof reserveOrders.cook, 'getMyPage' | 'save' | 'submit'>
   list: (ask: PageAsk) => Promise<Envelope<Page<ListedReserveOrder>>>
   save: (order: Draft) => Promise<Envelope<{orderId: Id}>>
-  /** Whether a save calls the opener back, and whether the screen that follows it still can. */
-  callback: {onSave: boolean; afterSave: boolean}
   isReadOnly: (order: Draft) => boolean
   /** Approves and rejects orders, for those who do. */
   audit?: typeof reserveOrders.agent.audit

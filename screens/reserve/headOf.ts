@@ -19,12 +19,3 @@ export const headOf = (order: Head) => ({
   tentCount: order.tentCount,
   fridgeCount: order.fridgeCount,
 })
-
-/** Whether the server keeps a new order as it was sent. What was left empty it may have filled in. */
-export function isKeptAs(sent: Head, kept: Head): boolean {
-  const keptHead = headOf(kept)
-  return Object.entries(headOf(sent)).every(
-    ([field, value]) =>
-      (value ?? '') === '' || String(value) === String(keptHead[field as keyof typeof keptHead]),
-  )
-}

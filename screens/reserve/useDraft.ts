@@ -1,12 +1,11 @@
 import {useRef, useState} from 'react'
-import type {Id} from '@/api/common'
 import {useRecord} from '@/components/useRecord'
 import {ReserveStatus} from '@/core/codes'
 import {accept} from '@/core/reply'
 import {photosIn} from '@/parts/photos/photosIn'
 import type {Draft, EditorProps, EditorRole} from './editorRole'
 
-const newOrder: Draft = {
+export const newOrder: Draft = {
   id: '',
   orderStatus: ReserveStatus.draft,
   realName: '',
@@ -41,8 +40,8 @@ export function useDraft(role: EditorRole, params: EditorProps['route']['params'
         return {...now, originalImg: JSON.stringify(edit(photosIn(originalImg)))}
       }),
     /** The server has taken what was sent: only what has been filled in since is still a change. */
-    settle(sent: Draft, orderId: Id) {
-      id.current = orderId
+    settle(sent: Draft) {
+      id.current = sent.id
       record.change(() => sent)
       setChanges(now =>
         Object.fromEntries(

@@ -8,7 +8,7 @@ export function useItemEditor(
   {requests, hasRemarkPage, namesLocks}: EditorRole,
   record: LoadedRecord<Draft>,
   /** Opens the page for longer texts. */
-  write: (title: string, text: string, save: (text: string) => void) => void,
+  write: (title: string, text: string, save: (text: string) => unknown) => void,
 ) {
   return useLineEditor<FeastReserveOrderItem>({
     on: record,
