@@ -1,5 +1,6 @@
-import type {PageAsk} from '@/core/reply'
+import type {Page, PageAsk} from '@/core/reply'
 import type {PickedPlace} from './addr'
+import type {Id} from './common'
 import {post} from './operation'
 
 /** A hint that somebody is about to hold a banquet. */
@@ -17,7 +18,13 @@ export interface FeastLead extends Omit<PickedPlace, 'poi'> {
   remark?: string
 }
 
+/** As the list of one's own leads carries it. */
+export interface ListedLead
+  extends Pick<FeastLead, 'feastType' | 'masterName' | 'masterCellphone' | 'holdDate'> {
+  id: Id
+}
+
 export const feastInfo = {
   add: post<FeastLead>('/feastInfo/add'),
-  getMyInfoPage: post<PageAsk>('/feastInfo/getMyInfoPage'),
+  getMyInfoPage: post<PageAsk, Page<ListedLead>>('/feastInfo/getMyInfoPage', {list: []}),
 }

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
-import {closeTop, expect, handedTo, openRoute, pickPhoto, signIn, test} from './walk'
+import {leads} from '@/server/leads/records'
+import {button, closeTop, expect, handedTo, openRoute, pickPhoto, press, signIn, test} from './walk'
 
 const openWorkbench = (page: Page) => page.getByRole('tab', {name: '工作台'}).click()
 
@@ -147,5 +148,29 @@ test.describe('a customer', () => {
     await expect(page.getByText('桂花村豆腐坊')).toBeVisible()
     await page.getByLabel('切换角色').click()
     await expect(page.getByRole('menuitem')).toHaveText(kinds.map(({role}) => role).toReversed())
+  })
+})
+
+test.describe('a member', () => {
+  test.use({login: '会员'})
+
+  test('tells of a banquet once, though the line breaks down', async ({page, platform}) => {
+    const {world, failNext} = platform
+    const known = leads(world).length
+    await page.goto('/')
+    await openRoute(page, 'FeastInfo')
+    await page.getByLabel('主家姓名').fill('王大喜')
+    await page.getByLabel('主家电话').fill('13911110000')
+    await page.getByText('点击选择').click()
+    await button(page, /筵络通服务中心 ?衡南县/).click()
+    await page.getByText('选择宴席举办日期').click()
+    await press(page, '确定')
+    failNext('/feastInfo/add', 'lose')
+    failNext('/feastInfo/getMyInfoPage', 'drop')
+    await press(page, '提交')
+    await expect(page.getByText('网络错误')).toBeVisible()
+    await press(page, '提交')
+    await expect(page.getByText(/谢谢您提供的情报信息/)).toBeVisible()
+    expect(leads(world)).toHaveLength(known + 1)
   })
 })

@@ -49,7 +49,7 @@ export const Earnings = ({board, onPress, onRetry}: EarningsProps) => (
       {board.isLost && board.totalAmount === undefined ? (
         <OutlineButton text="加载失败，点击重试" onPress={onRetry} />
       ) : (
-        <Text style={styles.amount}>{board.totalAmount ?? 0}</Text>
+        <Text style={styles.amount}>{board.totalAmount}</Text>
       )}
       <View style={styles.space} />
       <Button style={styles.more} onPress={onPress}>

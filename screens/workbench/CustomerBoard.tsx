@@ -14,13 +14,13 @@ import type {BoardProps} from './PartnerBoard'
 import {ServiceButton, ShareTiles} from './ShareTiles'
 
 /** What customers, members and chefs find: above all the ways to become a partner. */
-export function CustomerBoard({navigation, workbench: {board, load, askToCancel}}: BoardProps) {
+export function CustomerBoard({navigation, workbench: {board, load, cancel}}: BoardProps) {
   const nickName = useModel('user', user => user.custUser.nickName)
   const {userType} = board
   const earns = userType !== UserType.customer
   return (
     <>
-      <BoardHead name={nickName} onCancel={earns ? () => void askToCancel() : undefined}>
+      <BoardHead name={nickName} onCancel={earns ? () => void cancel() : undefined}>
         {earns && (
           <OutlineButton text="编辑我的简介" onPress={() => navigation.navigate('ChefIntro')} />
         )}

@@ -8,6 +8,8 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {Segments} from '@/components/Segments'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
+import {useOpening} from '@/components/useOpening'
 import {dayText, parseDate} from '@/core/dates'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -41,16 +43,24 @@ export default function FeastInfo({navigation}: ScreenProps<'FeastInfo'>) {
   const [lead, setLead] = useState(blank)
   const change = (fields: Partial<FeastLead>) => setLead(now => ({...now, ...fields}))
 
-  const send = useAction(async () => {
-    const payload = {...lead, address: lead.addr}
-    accept(await run(feastInfo).addFeastInfo(payload))
+  const {addFeastInfo, getMyInfoPage} = run(feastInfo)
+  const {prepare, create} = useCreation(
+    async (payload: FeastLead) => void accept(await addFeastInfo(payload)),
+    {
+      list: async () => accept(await getMyInfoPage({page: 1, pageSize: 10})).list,
+      isMadeOf: (known, {masterName, masterCellphone, holdDate}) =>
+        known.masterName === masterName &&
+        known.masterCellphone === masterCellphone &&
+        known.holdDate === holdDate,
+    },
+  )
+  useOpening(() => prepare({...blank, address: ''}))
+  const submit = useAction(async () => {
+    const problem = problemOf(lead)
+    if (problem) return toast.fail(problem)
+    await create({...lead, address: lead.addr})
     void alert('谢谢', '谢谢您提供的情报信息，我们将尽快与主家联系').then(() => navigation.goBack())
   })
-  const submit = () => {
-    const problem = problemOf(lead)
-    if (problem) toast.fail(problem)
-    else void send()
-  }
   return (
     <Screen title="宴席情报">
       <KeyboardScroll>
@@ -110,7 +120,7 @@ export default function FeastInfo({navigation}: ScreenProps<'FeastInfo'>) {
           value={lead.remark}
           onChangeText={remark => change({remark})}
         />
-        <MainButton text="提交" onPress={submit} />
+        <MainButton text="提交" onPress={() => void submit()} />
       </KeyboardScroll>
     </Screen>
   )

@@ -16,7 +16,7 @@ export interface BoardProps extends Pick<ScreenProps<'WorkbenchTab'>, 'navigatio
 /** What a store, an agent's worker or a supplier's works with. */
 export function PartnerBoard({navigation, workbench}: BoardProps) {
   const logins = useModel('user', user => user.otherLoginRes)
-  const {board, load, askToCancel} = workbench
+  const {board, load, cancel} = workbench
   const {userType, functions = []} = board
   const cells = functions.map(icon => ({
     name: icon.name,
@@ -30,7 +30,7 @@ export function PartnerBoard({navigation, workbench}: BoardProps) {
   }
   return (
     <>
-      <BoardHead {...faceOf(userType, logins)} onCancel={() => void askToCancel()} />
+      <BoardHead {...faceOf(userType, logins)} onCancel={() => void cancel()} />
       <Earnings
         board={board}
         onPress={() => navigation.navigate('MyIncomeList', {userType})}

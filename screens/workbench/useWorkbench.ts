@@ -79,6 +79,8 @@ export function useWorkbench(navigation: Navigation) {
   }
   const cancel = useAction(
     async () => {
+      const message = warnings[userType]
+      if (!(await confirm({title: '警告 ⚠️', message, verb: '确定注销'}))) return false
       accept(await run(workbench).applyCancellation({userType}))
       navigation.navigate('HomeTab')
       becomeCustomer()
@@ -87,16 +89,7 @@ export function useWorkbench(navigation: Navigation) {
     {on: {reload: learnRoles}},
   )
 
-  return {
-    board,
-    take,
-    load,
-    reload: show,
-    async askToCancel() {
-      const message = warnings[userType]
-      if (await confirm({title: '警告 ⚠️', message, verb: '确定注销'})) await cancel()
-    },
-  }
+  return {board, take, load, reload: show, cancel}
 }
 
 /** When the app has just started, the stored session may still be on its way back. */

@@ -1,8 +1,8 @@
 import {feastInfo as api} from '@/api/feastInfo'
 import {isPhone} from '@/core/texts'
-import {need, numberOf, refuse, siteOf, textOf} from '../requests'
+import {need, numberOf, pageOf, refuse, siteOf, textOf} from '../requests'
 import {type Handler, signedIn} from '../service'
-import {leads} from './records'
+import {addLead, leads} from './records'
 
 export const leadHandlers: Handler[] = [
   signedIn(api.add, (ask, owner, world) => {
@@ -11,7 +11,7 @@ export const leadHandlers: Handler[] = [
     if (feastType !== 0 && feastType !== 1) throw refuse('请选择宴席类型')
     if (!isPhone(masterCellphone)) throw refuse('请输入11位主家电话')
     siteOf(ask, '请选择村镇/小区')
-    leads(world).push({
+    addLead(world, {
       owner,
       feastType,
       masterName: need(ask, 'masterName'),
@@ -20,5 +20,10 @@ export const leadHandlers: Handler[] = [
       addr: need(ask, 'address'),
       remark: textOf(ask, 'remark'),
     })
+  }),
+  signedIn(api.getMyInfoPage, (ask, account, world) => {
+    const own = leads(world).filter(({owner}) => owner === account)
+    const {pages, list} = pageOf(own.reverse(), ask)
+    return {pages, list: list.map(({owner: _, ...lead}) => lead)}
   }),
 ]

@@ -1,13 +1,16 @@
-import type {FeastLead} from '@/api/feastInfo'
+import type {ListedLead} from '@/api/feastInfo'
 import type {Account} from '../accounts/records'
-import {share} from '../world'
+import {newId, share, type World} from '../world'
 
 /** Somebody's word that a family is about to hold a banquet. */
-export interface KeptLead extends Pick<FeastLead, 'feastType' | 'masterName' | 'masterCellphone'> {
+export interface KeptLead extends ListedLead {
   owner: Account
-  holdDate: string
   addr: string
   remark: string
 }
 
+/** In the order in which they came. */
 export const leads = share((): KeptLead[] => [])
+
+export const addLead = (world: World, lead: Omit<KeptLead, 'id'>) =>
+  void leads(world).push({id: newId(), ...lead})

@@ -2,13 +2,13 @@ import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {feastOrders} from '../feastOrders/records'
 import type {World} from '../world'
-import {leads} from './records'
+import {addLead} from './records'
 
 /** The sample member has heard of every third banquet. */
 export function sampleLeads(world: World) {
   const owner = accountOf(world, samplePhones.会员)!
   for (const order of feastOrders(world).filter((_, index) => index % 3 === 0)) {
-    leads(world).push({
+    addLead(world, {
       owner,
       feastType: 0,
       masterName: order.realName,
