@@ -9,10 +9,11 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useExclusive} from '@/components/useExclusive'
 import {useOpening} from '@/components/useOpening'
 import {dial} from '@/core/device/links'
 import {toast} from '@/core/dialogs'
-import {accept, Code, type Envelope} from '@/core/reply'
+import {accept, type Envelope} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {isPhone} from '@/core/texts'
 import {PartnerPhotos, PartnerRows} from '@/parts/partners/PartnerFields'
@@ -64,34 +65,30 @@ export function PartnerForm(props: PartnerFormProps) {
   const codeSentAt = useRef<number>(undefined)
   const requestCode = async () => {
     const {cellphone} = form
-    if (!isPhone(cellphone)) {
-      toast.fail('手机号格式错误')
-      return false
-    }
-    const {code, msg} = await sendSms({cellphone})
-    if (code !== Code.ok) {
-      toast.fail(msg, 2)
-      return false
-    }
+    if (!isPhone(cellphone)) return toast.fail('手机号格式错误')
+    accept(await sendSms({cellphone}))
     codeSentAt.current = Date.now()
     return true
   }
 
-  const send = useAction(
+  const draft = useExclusive()
+  const submit = useAction(
     async () => {
+      const missing = isNew && missingIn(form, kind.required)
+      if (missing) return toast.fail(missing)
+      if (!isPhone(form.cellphone)) return toast.fail('手机号格式错误')
+      if (!form.captcha) return toast.fail('请输入验证码')
       accept(await apply({...form, ...countdown(codeSentAt.current)}))
       // The check of the phone number lies below.
       navigation.pop(2)
     },
-    {refused: ({msg}) => toast.fail(msg, 3)},
+    {
+      on: draft,
+      refused: ({msg}) => toast.fail(msg, 3),
+      // No request tells whether he has applied.
+      lost: '网络异常，申请可能已经提交',
+    },
   )
-  const submit = () => {
-    const missing = isNew && missingIn(form, kind.required)
-    if (missing) toast.fail(missing)
-    else if (!isPhone(form.cellphone)) toast.fail('手机号格式错误')
-    else if (!form.captcha) toast.fail('请输入验证码')
-    else void send()
-  }
 
   const rows = kind.rows.filter(row => isNew || ('text' in row && row.isKnown))
   return (
@@ -126,9 +123,10 @@ export function PartnerForm(props: PartnerFormProps) {
               form={form}
               change={change}
               onView={viewPicture(navigation)}
+              on={draft}
             />
           )}
-          <MainButton text="提交" onPress={submit} />
+          <MainButton text="提交" onPress={() => void submit()} />
         </View>
       </KeyboardScroll>
     </Screen>
