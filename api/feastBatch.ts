@@ -26,9 +26,11 @@ export interface FeastBatchForm extends FeastBatch {
 
 export const feastBatch = {
   /** Null for an agent who serves no banquets. */
-  getFeastBatch: post<object, AgentFeastBatch | null>('/agent/feastBatch/getFeastBatch', {
-    feastLocations: [],
-  }),
+  getFeastBatch: post<object, AgentFeastBatch | null>(
+    '/agent/feastBatch/getFeastBatch',
+    {feastLocations: []},
+    'orNone',
+  ),
   update: post<FeastBatchForm>('/agent/feastBatch/update'),
   cancel: post<{batchId: Id}>('/agent/feastBatch/cancel'),
   del: post<{batchId: Id}>('/agent/feastBatch/del'),

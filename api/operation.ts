@@ -1,5 +1,5 @@
 import {fill, type Lists, type Names} from '@/core/lists'
-import {Code, type Envelope} from '@/core/reply'
+import {Code, type Envelope, Lost} from '@/core/reply'
 
 export type Encoding = 'form' | 'json' | 'file' | 'query'
 
@@ -27,25 +27,33 @@ function operation<Ask, Data>(
   encoding: Encoding,
   path: string,
   lists?: Names,
+  none?: 'orNone',
 ): Operation<Ask, Data> {
   const send = async (ask: Ask) => {
     const reply = (await client(call, ask)) as Envelope<Data>
     // Other codes bring other data, and what a map provider answers has neither.
-    return reply?.code === Code.ok ? {...reply, data: fill(reply.data, lists) as Data} : reply
+    if (reply?.code !== Code.ok) return reply
+    const data = fill(reply.data, lists) as Data
+    if (lists && !none && data === null) throw new Lost('The reply holds no record')
+    return {...reply, data}
   }
   const call = Object.assign(send, {method, encoding, path})
   return call
 }
 
-/** Asks for the lists of a reply that has any. */
-type Missing<Data> = [Lists<Data>] extends [never] ? [] : [lists: Lists<Data>]
+/** Asks for the lists of a reply that has any; such a reply has to be there unless its type allows null. */
+type Missing<Data> = [Lists<Data>] extends [never]
+  ? []
+  : null extends Data
+    ? [lists: Lists<Data>, none: 'orNone']
+    : [lists: Lists<Data>]
 
 /** The helper's name says how the request travels: as a form, as JSON, as one file, in the query. */
-export const post = <Ask = void, Data = unknown>(path: string, ...[lists]: Missing<Data>) =>
-  operation<Ask, Data>('POST', 'form', path, lists)
-export const postJson = <Ask, Data = unknown>(path: string, ...[lists]: Missing<Data>) =>
-  operation<Ask, Data>('POST', 'json', path, lists)
+export const post = <Ask = void, Data = unknown>(path: string, ...[lists, none]: Missing<Data>) =>
+  operation<Ask, Data>('POST', 'form', path, lists, none)
+export const postJson = <Ask, Data = unknown>(path: string, ...[lists, none]: Missing<Data>) =>
+  operation<Ask, Data>('POST', 'json', path, lists, none)
 export const postFile = <Data = unknown>(path: string) =>
   operation<FormData, Data>('POST', 'file', path)
-export const get = <Ask = void, Data = unknown>(path: string, ...[lists]: Missing<Data>) =>
-  operation<Ask, Data>('GET', 'query', path, lists)
+export const get = <Ask = void, Data = unknown>(path: string, ...[lists, none]: Missing<Data>) =>
+  operation<Ask, Data>('GET', 'query', path, lists, none)

@@ -57,7 +57,7 @@ export interface NearbyCustomer extends VisitCustomer, Visited {
   agentWorkerName?: string
 }
 
-interface FinishedVisit extends PointAsk {
+export interface FinishedVisit extends PointAsk {
   agentUserMcId: Id
   /** The server spells it so. */
   adress: string

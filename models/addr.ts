@@ -162,13 +162,7 @@ export const addr = model({
       const reply = await api.listByDistance(params)
       if (reply.code === Code.ok && isSame()) {
         const {availableAddr, unavailableAddr, availableDistrict} = reply.data
-        save({
-          settlementAddr: {
-            availableAddr: availableAddr ?? [],
-            unavailableAddr: unavailableAddr ?? [],
-            availableDistrict: availableDistrict ?? [],
-          },
-        })
+        save({settlementAddr: {availableAddr, unavailableAddr, availableDistrict}})
       }
       return resolveWith(action, reply)
     },

@@ -52,7 +52,7 @@ export function ReturnDetail({side, record, onPicture, foot, children}: ReturnDe
         <Partner of={back} />
         <SettlementCard of={back} />
         <InfoCard title="商品">
-          {back.agentOrderRefundItems?.map(item => {
+          {back.agentOrderRefundItems.map(item => {
             const {id, prodImgUrl, refundCount, factoryProductUnitName: unit} = item
             return (
               <RemarkedLine

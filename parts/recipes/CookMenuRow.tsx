@@ -13,7 +13,7 @@ export function CookMenuRow({menu, onPress}: {menu: CookMenu; onPress: () => voi
   return (
     <Button style={styles.card} onPress={onPress}>
       {menu.menuName ? <Text style={styles.name}>{cut(menu.menuName, 45)}</Text> : null}
-      <PictureStrip urls={(menu.imgs ?? []).map(({imgUrl}) => thumbnail(imgUrl).uri)} />
+      <PictureStrip urls={menu.imgs.map(({imgUrl}) => thumbnail(imgUrl).uri)} />
       <AuthorLine record={menu} avatarSize={20} />
     </Button>
   )

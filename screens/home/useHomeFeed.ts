@@ -73,22 +73,10 @@ export function useHomeFeed() {
   }
 
   function show(feed: HomeFeed, place: PlaceAsk & PointAsk, isNewest: () => boolean) {
-    setLists({
-      comboList: feed.comboList ?? [],
-      cookbooks: feed.cookbooks ?? [],
-      cookMenus: feed.cookMenus ?? [],
-      nearCooks: feed.nearCooks ?? [],
-      nearPublishInfos: feed.nearPublishInfos ?? [],
-    })
-    const shared = {
-      keywords: feed.keywords ?? [],
-      category: feed.category ?? [],
-      banners: feed.banners ?? [],
-      groupbuyCategory: feed.groupbuyCategory ?? [],
-      groupBanners: feed.groupbuyBanners ?? [],
-      nearPublishInfos: feed.nearPublishInfos ?? [],
-    }
-    run(home).save({...shared, nobanquet: false})
+    setLists(feed)
+    const {keywords, category, banners, groupbuyCategory, nearPublishInfos} = feed
+    const shared = {keywords, category, banners, groupbuyCategory, nearPublishInfos}
+    run(home).save({...shared, groupBanners: feed.groupbuyBanners, nobanquet: false})
     void run(banquet).getstoreList(place, ({code, data}) => {
       if (!isNewest()) return
       const store = code === Code.ok ? data?.[0] : undefined
@@ -116,8 +104,7 @@ export function useHomeFeed() {
     void run(comboList).getComboList({...servicePlace(), page: 1, pageSize: 1}, ({code, data}) => {
       if (turn !== newest.current) return
       setRefreshing(false)
-      const comboList = data?.list ?? []
-      if (code === Code.ok) setLists(now => now && {...now, comboList})
+      if (code === Code.ok && data) setLists(now => now && {...now, comboList: data.list})
     })
   }
 

@@ -18,7 +18,7 @@ export const PriceLog = ({product, onClose}: PriceLogProps) => (
     actions={[{text: '关闭', onPress: onClose}]}
   >
     <ScrollView style={styles.list}>
-      {product?.priceOperateLogs?.map(({createTime, minBatchPrice}) => (
+      {product?.priceOperateLogs.map(({createTime, minBatchPrice}) => (
         <View key={createTime} style={styles.entry}>
           <Text style={styles.text}>更新时间：{createTime}</Text>
           <Text style={styles.text}>
