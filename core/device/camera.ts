@@ -7,6 +7,11 @@ export interface Photo {
   type: string
 }
 
+export interface TakenPhoto extends Photo {
+  width: number
+  height: number
+}
+
 export type PhotoSource = 'camera' | 'album'
 
 /**
@@ -18,7 +23,10 @@ export type PhotoSize = 'crop' | number | 'light' | 'asTaken'
 const cropped = 800
 
 /** Takes or picks one picture; undefined when the user changed their mind. */
-export async function getPhoto(source: PhotoSource, size: PhotoSize): Promise<Photo | undefined> {
+export async function getPhoto(
+  source: PhotoSource,
+  size: PhotoSize,
+): Promise<TakenPhoto | undefined> {
   const open =
     source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync
   const {assets} = await open({
@@ -31,10 +39,15 @@ export async function getPhoto(source: PhotoSource, size: PhotoSize): Promise<Ph
   })
   const picked = assets?.[0]
   if (!picked) return undefined
-  const {uri, width, height} = picked
-  const name = picked.fileName ?? uri.split('/').pop()!
-  if (size === 'asTaken') return {uri, name, type: picked.mimeType ?? 'image/jpeg'}
+  const {uri, width, height, fileName, mimeType} = picked
+  const name = fileName ?? uri.split('/').pop()!
+  return {uri, name, type: mimeType ?? 'image/jpeg', width, height}
+}
 
+/** Gives a picture the size in which it is sent, which takes a slow phone a moment. */
+export async function fitPhoto(photo: TakenPhoto, size: PhotoSize): Promise<Photo> {
+  if (size === 'asTaken') return photo
+  const {uri, name, width, height} = photo
   const context = ImageManipulator.manipulate(uri)
   if (size === 'crop') {
     // A browser has no cropping screen: the middle of the picture is taken.

@@ -1,7 +1,7 @@
 import {useRef} from 'react'
 import {common} from '@/api/common'
 import {type Held, useAction} from '@/components/useAction'
-import {getPhoto, type PhotoSize} from '@/core/device/camera'
+import {fitPhoto, getPhoto, type PhotoSize, type TakenPhoto} from '@/core/device/camera'
 import {fileForm} from '@/core/device/fileForm'
 import {choose} from '@/core/dialogs'
 import {mayUse} from '@/core/permissions'
@@ -32,11 +32,12 @@ export function usePhoto(options: PhotoOptions = {}) {
   /** What each photo is for, by its address on the phone. */
   const takers = useRef(new Map<string, (url: string) => void>())
   const upload = useAction(
-    async (uri: string) => {
+    async (photo: TakenPhoto) => {
+      const {uri} = await fitPhoto(photo, size)
       const form = await fileForm({uri, ...sentAs})
       const url = accept(await common.uploadImg(form))?.imgUrl
       if (!url) throw new Lost('The reply names no picture')
-      takers.current.get(uri)!(url)
+      takers.current.get(photo.uri)!(url)
     },
     // What the server holds hasn't changed by a photo that was lost.
     {...telling, on: on && {queue: on.queue, reload: async () => {}}},
@@ -47,7 +48,7 @@ export function usePhoto(options: PhotoOptions = {}) {
     const photo = await askForPhoto().finally(() => (isAsking.current = false))
     if (!photo) return
     takers.current.set(photo.uri, onUploaded)
-    await upload(photo.uri)
+    await upload(photo)
   }
 
   async function askForPhoto() {

@@ -38,7 +38,8 @@ export default function MyIncomeList({route}: ScreenProps<'MyIncomeList'>) {
       <DateRange label="统计时间：" value={days} onChange={setDays} />
       <View style={styles.sums}>
         <Text style={styles.label}>
-          订单总数：<Text style={styles.sum}>{sums?.orderTotalCount}</Text> 单
+          订单总数：<Text style={styles.sum}>{sums?.orderTotalCount}</Text>
+          {sums && ' 单'}
         </Text>
         <Text style={styles.label}>
           订单金额：

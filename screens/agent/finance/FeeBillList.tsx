@@ -43,7 +43,8 @@ export function FeeBillList({navigation, kind}: FeeBillListProps) {
       <FeeFilter list={bills} />
       <View style={styles.summary}>
         <Text style={styles.text}>
-          费用单总数：<Text style={styles.sum}>{sums?.orderTotalCount}</Text> 单
+          费用单总数：<Text style={styles.sum}>{sums?.orderTotalCount}</Text>
+          {sums && ' 单'}
         </Text>
         <Text style={styles.text}>
           费用金额：
