@@ -12,7 +12,7 @@ import {useAction} from '@/components/useAction'
 import {useExclusive} from '@/components/useExclusive'
 import {useOpening} from '@/components/useOpening'
 import {confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
+import {accept, Code} from '@/core/reply'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -80,13 +80,21 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
     },
     {on: address},
   )
+  /** It may be gone though nobody has heard so: then there is nothing left to edit. */
+  const leaveIfGone = async () => {
+    callback?.()
+    const reply = await run(addr)
+      .listAddr()
+      .catch(() => undefined)
+    if (reply?.code === Code.ok && reply.data.every(({id}) => id !== form.id)) navigation.goBack()
+  }
   const deleteAddress = useAction(
     async () => {
       if (!(await confirm({title: '确认删除该地址？', message: '', verb: '确认'}))) return false
       accept(await run(addr).delAddr({params: {id: form.id}}))
       leave()
     },
-    {on: address},
+    {on: {...address, reload: leaveIfGone, load: leaveIfGone}},
   )
 
   return (

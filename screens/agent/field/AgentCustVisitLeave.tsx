@@ -1,6 +1,12 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {CustomerType, type VisitCustomer, type VisitRecord, visits} from '@/api/visits'
+import {
+  CustomerType,
+  type FinishedVisit,
+  type VisitCustomer,
+  type VisitRecord,
+  visits,
+} from '@/api/visits'
 import {Card} from '@/components/Card'
 import {phoneFact} from '@/components/Facts'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -11,6 +17,7 @@ import {Screen} from '@/components/Screen'
 import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -45,10 +52,9 @@ export default function AgentCustVisitLeave({
   const position = usePosition('定位中...')
   const [photos, setPhotos] = useState<Record<number, string>>({})
   const [vistInfo, setInfo] = useState('')
-  const record = useRecord(
-    async () => accept(await visits.getCurrentAgentVistDetail({agentUserMcId: item.id})),
-    {lost: '❌网络错误，请稍后再试'},
-  )
+  const readVisit = async () =>
+    accept(await visits.getCurrentAgentVistDetail({agentUserMcId: item.id}))
+  const record = useRecord(readVisit, {lost: '❌网络错误，请稍后再试'})
   const visit = record.data?.isVist ? record.data.vistItem : null
   /** Here and in what lies below. */
   const reload = async () => {
@@ -58,6 +64,17 @@ export default function AgentCustVisitLeave({
   const slots = slotsOf(item)
   const view = viewPicture(navigation)
 
+  const {create} = useCreation(
+    async (report: FinishedVisit) => void accept(await visits.vistV2(report)),
+    {
+      async list() {
+        const {isVist, vistItem} = await readVisit()
+        return isVist && vistItem ? [vistItem] : []
+      },
+      // There is one visit a day.
+      isMadeOf: () => true,
+    },
+  )
   const finish = useAction(
     async () => {
       const missing = slots.find(({type}) => !photos[type])
@@ -65,7 +82,7 @@ export default function AgentCustVisitLeave({
       if (!vistInfo) return toast.fail('请输入信息反馈')
       // As long as no fix has come, the position is "0".
       if (!Number(position.latitude)) return toast.fail('请先重新定位')
-      const report = {
+      await create({
         agentUserMcId: item.id,
         longitude: position.longitude,
         latitude: position.latitude,
@@ -73,8 +90,7 @@ export default function AgentCustVisitLeave({
         vistInfo,
         vistType: item.userType,
         imgs: slots.map(({type}) => ({...splitAddress(photos[type]), imgType: type})),
-      }
-      accept(await visits.vistV2(report))
+      })
       void alert('结果', '离店成功').then(reload)
     },
     {on: {...record, reload}, lost: tryLater},
