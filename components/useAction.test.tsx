@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {useState} from 'react'
-import {toast} from '@/core/dialogs'
+import {beginAlone, toast} from '@/core/dialogs'
 import {accept, Lost} from '@/core/reply'
 import {createQueue} from './queue'
 import {useAction} from './useAction'
@@ -9,6 +9,7 @@ const mockEndLoading = jest.fn()
 jest.mock('@/core/dialogs', () => ({
   networkError: '❌网络错误',
   toast: {fail: jest.fn(), loading: jest.fn(() => mockEndLoading), startAnew: jest.fn()},
+  beginAlone: jest.fn(work => work()),
 }))
 
 beforeEach(() => {
@@ -124,13 +125,14 @@ test('another wish waits for its turn and then finds what has been done meanwhil
   ])
 })
 
-test('what was started goes on when its screen closes', async () => {
+test('what was started goes on when its screen closes, but asks nothing then', async () => {
   const {result, sent, answer, unmount} = openOrder()
   await act(async () => void result.current.upload('a photo'))
   await act(async () => void result.current.submit('save'))
   unmount()
   await act(async () => answer())
   expect(sent).toHaveLength(1)
+  expect(beginAlone).toHaveBeenCalledTimes(1)
 })
 
 test.each([

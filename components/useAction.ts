@@ -1,5 +1,5 @@
 import {useEffect, useLayoutEffect, useRef, useState} from 'react'
-import {toast} from '@/core/dialogs'
+import {beginAlone, toast} from '@/core/dialogs'
 import {createQueue, type Queue} from './queue'
 import {type Telling, useTelling} from './useTelling'
 
@@ -48,8 +48,9 @@ export function useAction<Args extends Wish[]>(
     let isDone = false
     const outcome = await attempt(async () => {
       if (!(await call.turn)) return
-      if (!call.isFirst) await settle()
-      isDone = (await newest.current(...args)) !== false
+      const hasLeft = !call.isFirst && (await settle())
+      const begin = () => newest.current(...args)
+      isDone = (await (hasLeft ? beginAlone(begin) : begin())) !== false
     }, call.callOffOthers)
     try {
       if (outcome === 'lost') await on?.reload()
@@ -61,8 +62,8 @@ export function useAction<Args extends Wish[]>(
   }
 }
 
-/** Waits until the screen shows all that has been set so far; one that has gone shows no more. */
-function useSettled(): () => Promise<void> {
+/** Waits until the screen shows all that has been set so far. One that has gone shows no more: true. */
+function useSettled(): () => Promise<boolean> {
   const [turn, setTurn] = useState(0)
   const goOn = useRef(() => {})
   const hasLeft = useRef(false)
@@ -76,8 +77,9 @@ function useSettled(): () => Promise<void> {
   }, [])
   return () =>
     new Promise(resolve => {
-      if (hasLeft.current) return resolve()
-      goOn.current = resolve
+      const finish = () => resolve(hasLeft.current)
+      if (hasLeft.current) return finish()
+      goOn.current = finish
       setTurn(count => count + 1)
     })
 }

@@ -91,8 +91,13 @@ export function closeQuestions(isOpen: (screen: string) => boolean) {
   }
 }
 
+interface Answer {
+  option?: string
+  text?: string
+}
+
 const tell = (question: Omit<Question, 'id' | 'answer'>) =>
-  new Promise<{option?: string; text?: string}>(resolve => {
+  new Promise<Answer>(resolve => {
     const id = (asked += 1)
     const answer: Question['answer'] = (option, text) => {
       useQuestions.setState(({open}) => ({open: open.filter(each => each.id !== id)}))
@@ -102,8 +107,20 @@ const tell = (question: Omit<Question, 'id' | 'answer'>) =>
     useQuestions.setState(({open}) => ({open: [...open, {...question, id, answer}]}))
   })
 
-const ask = (question: Omit<Question, 'id' | 'answer' | 'screen'>) =>
-  tell({...question, screen: screenInFront()})
+let isAnybodyThere = true
+
+/** Begins what was started on a screen that has gone since: the first thing it asks, nobody answers. */
+export function beginAlone<Result>(work: () => Result): Result {
+  isAnybodyThere = false
+  try {
+    return work()
+  } finally {
+    isAnybodyThere = true
+  }
+}
+
+const ask = async (question: Omit<Question, 'id' | 'answer' | 'screen'>): Promise<Answer> =>
+  isAnybodyThere ? tell({...question, screen: screenInFront()}) : {}
 
 /** A message with one button; finishes when it is pressed. */
 export async function alert(title: string, message: string, button = '确定') {

@@ -9,8 +9,9 @@ test.use({login: '代理商'})
 
 test('an order is staffed, added to, split, reduced and settled, as its family sees', async ({
   page,
-  platform: {world},
+  platform,
 }) => {
+  const {world} = platform
   const order = feastOrders(world)[0]
   addSubOrder(order, LogType.added, goodsFor(world, {椰子汁: 6, 喜糖礼包: 20}))
   const press = (text: string) => page.getByText(text, {exact: true}).last().click()
@@ -48,8 +49,10 @@ test('an order is staffed, added to, split, reduced and settled, as its family s
   await page.getByLabel('数量', {exact: true}).fill('0.2')
   await press('确定')
   await expect(page.getByText('减0.3瓶/总6瓶')).toBeVisible()
+  platform.failNext('/agent/feastOrderLog/subtract', 'lose')
   await press('生成减单')
   await press('生成')
+  await expect(page.getByText('减单成功')).toBeVisible()
   await press('确定')
   await expect(page.getByText('采购数：5.7 瓶')).toBeVisible()
   // From whom the goods come.
@@ -67,6 +70,7 @@ test('an order is staffed, added to, split, reduced and settled, as its family s
   await expect(page.getByText('结算', {exact: true})).toBeHidden()
   await back()
   await expect(row).toContainText('陈建国')
+  await expect(row).toContainText('已完成')
 
   sessions(world).set('walk', accountOf(world, samplePhones.顾客)!)
   await page.goto('/')
@@ -78,7 +82,10 @@ test('an order is staffed, added to, split, reduced and settled, as its family s
   await expect(page.getByText('陈建国').first()).toBeVisible()
 })
 
-test('goods are given back once, though the answer is lost', async ({page, platform}) => {
+test('goods are given back once, by an impatient user and though the answer is lost', async ({
+  page,
+  platform,
+}) => {
   const {world} = platform
   const order = feastOrders(world).find(({orderStatus}) => orderStatus === OrderStatus.signed)!
   await page.goto('/')
@@ -95,15 +102,10 @@ test('goods are given back once, though the answer is lost', async ({page, platf
   await expect(page.getByText('退货数：1 箱')).toBeVisible()
 
   platform.failNext('/agent/feastOrder/refund/v2', 'lose')
-  await page.getByText('提交', {exact: true}).click()
-  await expect(page.getByText('❌网络错误')).toBeVisible()
-  await expect(page.getByText('已退货').last()).toBeVisible()
-  await page.getByText('提交', {exact: true}).click()
-  await expect(page.getByText('请输入退货数量')).toBeVisible()
+  await page.getByText('提交', {exact: true}).dblclick()
+  await page.getByText('返回上一页').click()
+  await expect(page.getByText('退货金额：')).toBeVisible()
   expect(order.subOrders.filter(({operateType}) => operateType === LogType.returned)).toHaveLength(
     1,
   )
-
-  await page.getByLabel('返回').last().click()
-  await expect(page.getByText('退货金额：')).toBeVisible()
 })

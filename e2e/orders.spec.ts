@@ -1,4 +1,4 @@
-import {expect, handedTo, openRoute, test} from './walk'
+import {expect, handedTo, holdBack, openRoute, test} from './walk'
 
 test.use({login: '顾客'})
 
@@ -18,7 +18,7 @@ test('a deposit is paid, after a payment that was cancelled', async ({page}) => 
   await pay('取消')
   await expect(page.getByText('您已取消支付')).toBeVisible()
   await pay('支付成功')
-  await expect(page.getByText('待发货')).toBeVisible()
+  await expect(page.getByText('待发货').last()).toBeVisible()
   await expect(page.getByText('支付', {exact: true})).toBeHidden()
   const payments = await handedTo(page, 'payment')
   expect(payments).toHaveLength(2)
@@ -37,15 +37,10 @@ test('a payment stays with its order, whatever becomes of the answers', async ({
     await page.getByText('微信支付').click()
   }
 
-  let answer = () => {}
-  const isHeld = new Promise<void>(resolve => (answer = resolve))
-  await page.route('**/heepay/pay?*', async route => {
-    await isHeld
-    await route.continue()
-  })
+  const answer = await holdBack(page, '/heepay/pay')
   await pay()
   await page.getByRole('button', {name: /初始订单/}).click()
-  const answered = page.waitForResponse('**/heepay/pay?*')
+  const answered = page.waitForResponse('**/heepay/pay*')
   answer()
   await answered
   await expect(page.getByText('子单信息')).toBeVisible()
@@ -56,7 +51,7 @@ test('a payment stays with its order, whatever becomes of the answers', async ({
   platform.failNext('/heepay/queryPayResult', 'drop')
   await page.getByText('支付成功', {exact: true}).click()
   await expect(page.getByText('❌网络错误')).toBeVisible()
-  await expect(page.getByText('待发货')).toBeVisible()
+  await expect(page.getByText('待发货').last()).toBeVisible()
 })
 
 test('an order is cancelled, though the answer is lost', async ({page, platform}) => {
@@ -75,6 +70,7 @@ test('an order is cancelled, though the answer is lost', async ({page, platform}
   await expect(page.getByText('加单')).toBeHidden()
 
   await page.getByLabel('返回').last().click()
+  await expect(row).toContainText('已取消')
   await page.getByRole('tab', {name: '待支付'}).click()
   await expect(page.getByRole('button', {name: /￥ 351.6/})).toBeHidden()
   await page.getByRole('tab', {name: '已取消'}).click()

@@ -10,11 +10,12 @@ import {purchases} from '@/server/purchases/records'
 import {stores} from '@/server/stores/records'
 import {ship} from '@/server/takeBills/shipments'
 import type {World} from '@/server/world'
-import {expect, openRoute, test} from './walk'
+import {expect, holdBack, openRoute, test} from './walk'
 
 test.use({login: '代理商'})
 
 const drinks = '椰子汁'
+const juice = '鲜榨橙汁'
 const dishes = '一次性餐具（10人桌）'
 
 /** An approved order of the sample people, for goods of a supplier and of the warehouse. */
@@ -25,7 +26,7 @@ function openOrder(world: World) {
   // The newest one stands first in every list.
   Object.assign(order, {createTime: timeText(new Date()), merchantId: stores(world)[0].id})
   order.subOrders = []
-  const goods = goodsFor(world, {[drinks]: 6, [dishes]: 8})
+  const goods = goodsFor(world, {[drinks]: 6, [juice]: 6, [dishes]: 8})
   const subOrder = addSubOrder(order, LogType.initial, goods)
   subOrder.operateStatus = LogStatus.approved
   return {order, subOrder}
@@ -69,22 +70,31 @@ test('goods are split, bought or moved, sent, counted and signed for, as everybo
   await press('去采购')
   await press('生成')
   await press('去确认采购预览单')
-  await press('修改')
-  await page.getByLabel('数量', {exact: true}).fill('7.5')
-  await press('确定')
+  // Another line is changed while the first change is on its way.
+  const setCount = async (line: number, count: string) => {
+    await page.getByText('修改', {exact: true}).nth(line).click()
+    await page.getByLabel('数量', {exact: true}).fill(count)
+    await press('确定')
+  }
+  const letCountsThrough = await holdBack(page, '/agent/agentReserveOrder/updateItemCount')
+  await setCount(0, '7.5')
+  await page.getByLabel('关闭').click()
+  await setCount(1, '9')
+  letCountsThrough()
   await see('采购数：7.5 瓶')
+  await see('采购数：9 瓶')
   await press('编辑')
   await page.getByLabel('编辑备注').last().fill('要冰的')
   await press('确定')
   await see('备注:要冰的')
-  // The supplier has the order, though nobody here hears of it.
+  // The supplier has the order, though his answer is lost.
   platform.failNext('/agent/agentReserveOrder/submit', 'lose')
   await press('提交采购单')
   await press('提交')
-  await see('❌网络错误')
-  await page.getByLabel('返回').last().click()
+  await see('提交成功')
+  await press('确认')
   await see('待发货')
-  expect(purchases(world)[0]).toMatchObject({lines: [{count: 7.5, remark: '要冰的'}]})
+  expect(purchases(world)[0]).toMatchObject({lines: [{count: 7.5}, {count: 9, remark: '要冰的'}]})
 
   await supplier('衡南县宴席仓库')
   await press('去调拨')
@@ -104,10 +114,12 @@ test('goods are split, bought or moved, sent, counted and signed for, as everybo
   await page.getByRole('button', {name: /初始订单/}).click()
   await supplier('回雁酒业')
   await see('发货数：7.5 瓶')
-  await press('修改')
-  await page.getByLabel('数量', {exact: true}).fill('7')
-  await press('确定')
+  // The lock settles what has been counted, though that is still on its way.
+  const letCountThrough = await holdBack(page, '/agent/feastTakeBill/updateSignNum')
+  await setCount(0, '7')
+  await page.getByLabel('关闭').click()
   await page.getByLabel(`锁定${drinks}`).click()
+  letCountThrough()
   await expect(page.getByLabel(`解锁${drinks}`)).toBeVisible()
   for (const name of ['回雁酒业', '衡南县宴席仓库']) {
     await supplier(name)
@@ -115,6 +127,8 @@ test('goods are split, bought or moved, sent, counted and signed for, as everybo
     await press('签收')
     await see('已提货')
   }
+  await page.getByLabel('返回').last().click()
+  await expect(page.getByText('2 / 2')).toBeHidden()
 
   const followers = [
     {role: '顾客', list: 'BanquetOrderList', state: '已提货'},

@@ -112,6 +112,17 @@ export function formsTo(page: Page, path: string) {
   return forms
 }
 
+/** Lets no request to a path through until the returned function is called: a slow line. */
+export async function holdBack(page: Page, path: string) {
+  let letThrough = () => {}
+  const isHeld = new Promise<void>(resolve => (letThrough = resolve))
+  await page.route(`**/api${path}*`, async route => {
+    await isHeld
+    await route.continue()
+  })
+  return letThrough
+}
+
 /** Opens a route that no screen links to, once the app stands. */
 export async function openRoute(page: Page, name: string, params?: object) {
   await page.locator('[role=tab]').first().waitFor({state: 'attached'})

@@ -78,6 +78,9 @@ const application = (world: World, wanted: number) =>
 
 const yesterday = dayText(addDays(new Date(), -1))
 
+/** A day on which the sample salesman forgot to sign out. */
+const forgotten = (world: World) => findDay(world, agentWorkers(world)[1], yesterday)!
+
 /** By hand, which leaves the phone the time to find itself. */
 const openStoreMap = async (page: Page) => {
   await page.getByRole('tab', {name: '工作台'}).click()
@@ -131,7 +134,13 @@ const billsToBuy = (world: World) =>
 
 function draftOrder(world: World) {
   const [bill] = billsToBuy(world)
-  return {orderId: draftPurchase(world, bill).id, distributionInfo: showBill(bill)}
+  const {id: logId} = billsOf(OrderStatus.toPickUp)(world)
+  return {orderId: draftPurchase(world, bill).id, distributionInfo: showBill(bill), logId}
+}
+
+function warehouseBill(world: World) {
+  const bill = billsToBuy(world).find(({supplier}) => supplier.repositoryId)!
+  return {takeBill: showBill(bill), logId: billsOf(OrderStatus.toPickUp)(world).id}
 }
 
 /** A sub-order whose goods went to the family at once. */
@@ -408,7 +417,7 @@ export const openings: Openings = {
     {as: '代理商', title: 'confirming', params: splitOrder, act: confirmBill},
   ],
   AgentFeastTakeBillStatistics: {as: '代理商'},
-  agentRepoAllocaitonPreview: {as: '代理商', params: world => ({takeBill: showBill(billsToBuy(world).find(({supplier}) => supplier.repositoryId)!)})},
+  agentRepoAllocaitonPreview: {as: '代理商', params: warehouseBill},
   agentReserveOrderPreview: [
     {as: '代理商', params: draftOrder},
     {as: '代理商', title: 'remark', params: draftOrder, act: page => page.getByText('编辑', {exact: true}).first().click()},
@@ -639,10 +648,10 @@ export const openings: Openings = {
   AgentAttendManageRepairDetail: {as: '代理商', params: world => ({attendRepairId: repairs(world).at(-1)!.id})},
   AgentAttendManageRepairList: [{as: '代理商'}, {as: '业务员', title: 'salesman'}],
   AgentAttendManageRestSet: [{as: '代理商'}, {as: '代理商', title: 'add', act: tap('新增')}],
-  AgentAttendManageSignAddRepairPage: {as: '业务员', params: {repairType: 10, attendInfoId: '1', attendDate: '2026-05-01'}},
+  AgentAttendManageSignAddRepairPage: {as: '业务员', params: world => ({repairType: 20, attendInfoId: forgotten(world).id, attendDate: yesterday})},
   AgentAttendManageSignDetailPage: [
     {as: '代理商', params: world => ({infoId: repairs(world).at(-1)!.day.id})},
-    {as: '业务员', title: 'forgotten', params: world => ({infoId: findDay(world, agentWorkers(world)[1], yesterday)!.id})},
+    {as: '业务员', title: 'forgotten', params: world => ({infoId: forgotten(world).id})},
   ],
   AgentAttendManageSignListPage: [{as: '代理商'}, {as: '业务员', title: 'salesman'}],
   AgentAttendManageSignManagePage: {as: '业务员'},

@@ -31,7 +31,7 @@ export function OrderedGoods({order, write = inYuan}: OrderedGoodsProps) {
   const {orderItems, amount, depositAmount} = order
   return (
     <>
-      {orderItems?.map(({id, prodImgUrl, productName, price, count, salesType}) => (
+      {orderItems.map(({id, prodImgUrl, productName, price, count, salesType}) => (
         <GoodsLine
           key={id}
           picture={<GoodsPicture url={prodImgUrl} size={60} isFull />}

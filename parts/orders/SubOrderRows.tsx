@@ -24,7 +24,7 @@ export function SubOrderRows(props: SubOrderRowsProps) {
   return (
     <InfoCard title="订单操作">
       <View style={styles.rows}>
-        {subOrders?.map((subOrder, index) => (
+        {subOrders.map((subOrder, index) => (
           <Item
             key={subOrder.id}
             first={index === 0}

@@ -79,13 +79,14 @@ test('an order is not cancelled by who has gone on to pay for it', async () => {
   const actions = openOrder({'/heepay/pay': new Promise<number>(resolve => (answer = resolve))})
   await act(async () => void actions.current.pay(7))
   await act(async () => void actions.current.cancel(7))
+  await act(async () => void actions.current.cancel(8))
   await act(async () => answer(200))
-  expect(sent).toEqual([asked])
+  expect(sent).toEqual([asked, ['/feast/cancelOrder', {orderId: 8}]])
   expect(toast.info).toHaveBeenCalledWith('已开始支付，订单没有取消')
   await act(() => actions.current.cancel(7))
-  expect(sent).toEqual([asked, ['/feast/cancelOrder', {orderId: 7}]])
+  expect(sent.at(-1)).toEqual(['/feast/cancelOrder', {orderId: 7}])
   expect(toast.info).toHaveBeenCalledWith('订单已取消', 2)
-  expect(order.reload).toHaveBeenCalledTimes(1)
+  expect(order.reload).toHaveBeenCalledTimes(2)
 })
 
 test('who can’t cancel an order any more hears why', async () => {

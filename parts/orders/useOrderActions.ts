@@ -34,8 +34,8 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
     },
     {on, loading: false},
   )
-  /** How often a payment has begun. */
-  const payments = useRef(0)
+  /** For each order, how often its payment has begun. */
+  const payments = useRef<Record<Id, number | undefined>>({})
   const pay = useAction(
     async (orderId: Id) => {
       const way = await choose('支付方式', ['微信支付', '支付宝支付'])
@@ -43,7 +43,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
       const order = accept(await run(model).pay({orderId, payType: ways[way]}))
       // Over another screen it would seem to be about what shows there.
       if (!navigation.isFocused()) return false
-      payments.current += 1
+      payments.current[orderId] = (payments.current[orderId] ?? 0) + 1
       payment.start(order, ({respCode, respMessage}) => {
         if (Number(respCode) === 1) void confirm(orderId)
         else toast.info(respMessage)
@@ -52,14 +52,14 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
     {on, loading: waiting},
   )
   const cancel = useAction(
-    async (orderId: Id, seen: number) => {
+    async (orderId: Id, seen: number | undefined) => {
       // Who is about to pay no longer means what he has pressed before.
-      if (payments.current !== seen) return toast.info('已开始支付，订单没有取消')
+      if (payments.current[orderId] !== seen) return toast.info('已开始支付，订单没有取消')
       accept(await run(model).cancaleOrder({orderId}))
       toast.info('订单已取消', 2)
       await shown.reload()
     },
     {on, loading: false},
   )
-  return {pay, cancel: (orderId: Id) => cancel(orderId, payments.current)}
+  return {pay, cancel: (orderId: Id) => cancel(orderId, payments.current[orderId])}
 }

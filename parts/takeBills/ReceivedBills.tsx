@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import type {FeastTakeBill, FeastTakeBillItem} from '@/api/takeBills'
+import type {FeastTakeBill} from '@/api/takeBills'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color} from '@/components/theme'
 import {TakeStatus} from '@/core/codes'
@@ -17,18 +17,10 @@ interface ReceivedBillsProps extends BillViewers {
   children?: (bill: FeastTakeBill) => ReactNode
 }
 
-const arrived = ({id, productName, realCount, signCount, checkFlag}: FeastTakeBillItem) => ({
-  id,
-  name: productName,
-  sent: realCount,
-  signed: signCount,
-  isLocked: checkFlag === 1,
-})
-
 /** The take bills of a sub-order, where its distributor counts the goods and signs. Belongs right under `Screen`. */
 export function ReceivedBills(props: ReceivedBillsProps) {
   const {receiving, isDistributor, actions, children, ...viewers} = props
-  const {bills, bill, choose, signing, askToSign} = receiving
+  const {bills, bill, choose, signing, sign} = receiving
   const isHere = isDistributor && bill?.takeStatus === TakeStatus.toPickUp
   return (
     <>
@@ -38,18 +30,12 @@ export function ReceivedBills(props: ReceivedBillsProps) {
         onChoose={choose}
         actions={
           isHere ? (
-            <OutlineButton
-              text="确认签收"
-              tint={color.brand}
-              onPress={() => void askToSign(bill)}
-            />
+            <OutlineButton text="确认签收" tint={color.brand} onPress={() => sign(bill)} />
           ) : (
             isDistributor && bill && actions?.(bill)
           )
         }
-        controls={
-          isHere ? line => <SigningControls line={arrived(line)} signing={signing} /> : undefined
-        }
+        controls={isHere ? ({id}) => <SigningControls id={id} signing={signing} /> : undefined}
         {...viewers}
       >
         {bill && children?.(bill)}

@@ -1,18 +1,26 @@
+import type {Id} from '@/api/common'
 import {OutlineButton} from '@/components/OutlineButton'
 import {QuantityDialog} from '@/components/QuantityDialog'
 import {color} from '@/components/theme'
 import {LockSign} from '../goods/LineSign'
-import type {ArrivedLine, Signing} from './useSigning'
+import type {Signing} from './useSigning'
 
 /** What the one who signs for goods can do with a line of them. */
-export const SigningControls = ({line, signing}: {line: ArrivedLine; signing: Signing}) => (
-  <>
-    {!line.isLocked && (
-      <OutlineButton text="修改" tint={color.link} onPress={() => signing.count(line)} />
-    )}
-    <LockSign isLocked={line.isLocked} name={line.name} onPress={() => signing.toggleLock(line)} />
-  </>
-)
+export function SigningControls({id, signing}: {id: Id; signing: Signing}) {
+  const line = signing.lineOf(id)!
+  return (
+    <>
+      {!line.isLocked && (
+        <OutlineButton text="修改" tint={color.link} onPress={() => signing.count(line)} />
+      )}
+      <LockSign
+        isLocked={line.isLocked}
+        name={line.name}
+        onPress={() => signing.toggleLock(line)}
+      />
+    </>
+  )
+}
 
 /** Asks how much of a line has arrived. Belongs right under `Screen`. */
 export const SigningDialog = ({signing, max}: {signing: Signing; max: number}) => (
@@ -22,6 +30,6 @@ export const SigningDialog = ({signing, max}: {signing: Signing; max: number}) =
     max={max}
     start={signing.counted?.signed ?? signing.counted?.sent ?? null}
     onClose={() => signing.count(undefined)}
-    onDone={count => signing.setCount(signing.counted!, count)}
+    onDone={count => signing.setCount(signing.counted!.id, count)}
   />
 )

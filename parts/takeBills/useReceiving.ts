@@ -12,8 +12,20 @@ import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {useSigning} from './useSigning'
 
+const arrived = ({id, productName, realCount, signCount, checkFlag}: FeastTakeBillItem) => ({
+  id,
+  name: productName,
+  sent: realCount,
+  signed: signCount,
+  isLocked: checkFlag === 1,
+})
+
 /** The take bills of a sub-order: which one shows, and how its goods are received. */
-export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
+export function useReceiving(
+  subOrder: LoadedRecord<AgentFeastOrderLog>,
+  /** Somebody has signed for the goods of a bill. */
+  onSigned?: () => void,
+) {
   const bills = subOrder.data?.feastTakeBills ?? []
   const [chosen, setChosen] = useState<Id>()
 
@@ -22,6 +34,7 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
 
   const signing = useSigning({
     on: subOrder,
+    lines: bills.flatMap(({items}) => items.map(arrived)),
     setCount: (id, signCount) => run(agentFeastOrder).updateSignNum({id, signCount}),
     lock: (id, signCount) => run(agentFeastOrder).lockItem({id, signCount}),
     unlock: id => run(agentFeastOrder).unlockItem({id}),
@@ -35,8 +48,10 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
   })
   const sign = useAction(
     async (takeBillId: Id) => {
+      if (!(await confirm({title: '提示', message: '是否确认签收', verb: '签收'}))) return false
       accept(await run(agentFeastOrder).sign({takeBillId}))
       changeBills(bills => withFields(bills, takeBillId, {takeStatus: TakeStatus.taken}))
+      onSigned?.()
     },
     {on: subOrder},
   )
@@ -45,9 +60,7 @@ export function useReceiving(subOrder: LoadedRecord<AgentFeastOrderLog>) {
     bill: bills.find(({id}) => id === chosen) ?? bills[0],
     choose: (bill?: FeastTakeBill) => setChosen(bill?.id),
     signing,
-    async askToSign({id}: FeastTakeBill) {
-      if (await confirm({title: '提示', message: '是否确认签收', verb: '签收'})) await sign(id)
-    },
+    sign: ({id}: FeastTakeBill) => void sign(id),
   }
 }
 

@@ -16,6 +16,7 @@ export interface ArrivedLine {
 interface SigningOptions {
   /** The record that holds the lines. */
   on: Held
+  lines: ArrivedLine[]
   setCount: (id: Id, signed: number) => Promise<Envelope>
   lock: (id: Id, signed: number) => Promise<Envelope>
   unlock: (id: Id) => Promise<Envelope>
@@ -24,29 +25,34 @@ interface SigningOptions {
 }
 
 /** Counts goods on their arrival, line by line. `SigningControls` stand on each, one `SigningDialog` asks. */
-export function useSigning({on, change, ...requests}: SigningOptions) {
+export function useSigning({on, lines, change, ...requests}: SigningOptions) {
   const each = {on}
   const [counted, count] = useState<ArrivedLine>()
-  const setCount = useAction(async ({id}: ArrivedLine, signed: number) => {
+  const lineOf = (id: Id) => lines.find(line => line.id === id)
+  const setCount = useAction(async (id: Id, signed: number) => {
     accept(await requests.setCount(id, signed))
     change(id, {signed})
   }, each)
-  const lock = useAction(async ({id, signed, sent}: ArrivedLine) => {
+  const lock = useAction(async (id: Id) => {
+    // It may have been counted since the lock was pressed.
+    const line = lineOf(id)
+    if (!line) return false
     // Who has counted nothing has found what was sent.
-    const settled = signed || sent || 0
+    const settled = line.signed || line.sent || 0
     accept(await requests.lock(id, settled))
     change(id, {signed: settled, isLocked: true})
   }, each)
-  const unlock = useAction(async ({id}: ArrivedLine) => {
+  const unlock = useAction(async (id: Id) => {
     accept(await requests.unlock(id))
     change(id, {isLocked: false})
   }, each)
   return {
+    lineOf,
     /** The line whose quantity is being asked for. */
     counted,
     count,
     setCount,
-    toggleLock: (line: ArrivedLine) => void (line.isLocked ? unlock(line) : lock(line)),
+    toggleLock: ({id, isLocked}: ArrivedLine) => void (isLocked ? unlock(id) : lock(id)),
   }
 }
 

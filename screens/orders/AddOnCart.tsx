@@ -1,39 +1,42 @@
 import type {addOnCart, FeastOrderAddCartItem as Line} from '@/api/addOnCart'
+import type {FeastOrder} from '@/api/feastOrders'
 import {BarButton} from '@/components/BarButton'
 import {MainButton} from '@/components/MainButton'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
+import {LogType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
+import {accept, type Envelope} from '@/core/reply'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {type GoodsPickers, OrderGoodsCard} from '@/parts/goods/OrderGoodsCard'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
+import {withOpener} from '@/parts/orders/withOpener'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
+import {useSubOrderCreation} from './useSubOrderCreation'
 
 interface AddOnCartProps
   extends ScreenProps<'BanquetOrderDetailAddProd' | 'AgentFeastOrderAddProductList'> {
   /** The cart of the user's role. */
   requests: typeof addOnCart.cust
+  loadOrder: () => Promise<Envelope<FeastOrder>>
   pickers: GoodsPickers
 }
 
 /** Goods gathered to be added to a feast order in one go. */
-export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps) {
+export function AddOnCart(props: AddOnCartProps) {
+  const {navigation, route, requests, loadOrder, pickers} = props
   const {id: feastOrderId, callback} = route.params
   const cart = useRecord(async () =>
     accept(await requests.getFeastOrderAddCartList({feastOrderId})),
   )
-  // Goods whose submission was lost may lie in the order already.
-  const cartAndOrder = {
-    ...cart,
-    reload() {
-      callback?.()
-      return cart.reload()
-    },
-  }
+  const addition = useSubOrderCreation({
+    operateType: LogType.added,
+    loadOrder,
+    send: () => requests.submit({feastOrderId}),
+  })
   const editor = useLineEditor<Line>({
     on: cart,
     change: cart.change,
@@ -41,10 +44,12 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
     setRemark: (cartId, remark) => requests.updateItemRemark({cartId, remark}),
     remove: cartId => requests.delItem({cartId}),
   })
-  const {data: lines = []} = cart
+  const {data: lines} = cart
 
   const clear = useAction(
     async () => {
+      const message = '是否清除加单商品'
+      if (!(await confirm({title: '提示', message, verb: '清除'}))) return false
       accept(await requests.del({feastOrderId}))
       cart.change(() => [])
       toast.success('清理成功')
@@ -53,30 +58,28 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
   )
   const submit = useAction(
     async () => {
-      accept(await requests.submit({feastOrderId}))
+      if (!lines?.length) return toast.fail('请添加商品后提交')
+      const goods = lines.map(({productUnitName, ...line}) => ({
+        ...line,
+        unitName: productUnitName,
+      }))
+      addition.prepare(goods)
+      const message = '是否确认生成宴席加单'
+      if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
+      await addition.create(goods)
       void alert('提示', '生成订单成功，请去订单查看').then(() => {
         navigation.goBack()
         callback?.()
       })
     },
-    {on: cartAndOrder},
+    {on: withOpener(cart, callback)},
   )
-  const askToClear = async () => {
-    if (await confirm({title: '提示', message: '是否清除加单商品', verb: '清除'})) await clear()
-  }
-  const askToSubmit = async () => {
-    if (lines.length === 0) return toast.fail('请添加商品后提交')
-    const message = '是否确认生成宴席加单'
-    if (await confirm({title: '提示', message, verb: '生成'})) await submit()
-  }
 
+  if (!lines) return <Screen title="宴席加单" retry={cart.retry} />
   return (
     <Screen
       title="宴席加单"
-      retry={cart.retry}
-      rightView={
-        lines.length > 0 && <BarButton text="清除加单" onPress={() => void askToClear()} />
-      }
+      rightView={lines.length > 0 && <BarButton text="清除加单" onPress={() => void clear()} />}
     >
       <Page onRefresh={cart.load}>
         <OrderGoodsCard
@@ -85,10 +88,10 @@ export function AddOnCart({navigation, route, requests, pickers}: AddOnCartProps
           pickers={pickers}
           reload={cart.reload}
           hasGifts
-          empty={cart.data && '暂无加单商品'}
+          empty="暂无加单商品"
           onPicture={viewPicture(navigation)}
         />
-        <MainButton text="生成加单" onPress={() => void askToSubmit()} />
+        <MainButton text="生成加单" onPress={() => void submit()} />
       </Page>
       <LineDialogs editor={editor} />
     </Screen>

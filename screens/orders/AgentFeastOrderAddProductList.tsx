@@ -1,4 +1,5 @@
 import {addOnCart} from '@/api/addOnCart'
+import {feastOrders} from '@/api/feastOrders'
 import type {ScreenProps} from '../routes'
 import {AddOnCart} from './AddOnCart'
 
@@ -10,5 +11,12 @@ export default function AgentFeastOrderAddProductList(
   const pick = (type: 'addLog' | 'addLogBonus') => (callback: () => void) =>
     navigation.navigate('feastReserveOrderAddProduct', {orderId: route.params.id, type, callback})
   const pickers = {添加赠品: pick('addLogBonus'), 添加商品: pick('addLog')}
-  return <AddOnCart {...props} requests={addOnCart.agent} pickers={pickers} />
+  return (
+    <AddOnCart
+      {...props}
+      requests={addOnCart.agent}
+      loadOrder={() => feastOrders.agent.detail({feastOrderId: route.params.id})}
+      pickers={pickers}
+    />
+  )
 }

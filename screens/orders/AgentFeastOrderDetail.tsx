@@ -17,6 +17,7 @@ import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {SubOrderRows} from '@/parts/orders/SubOrderRows'
+import {useFollower} from '@/parts/orders/useFollower'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
@@ -38,11 +39,10 @@ export default function AgentFeastOrderDetail({
     async () => accept(await run(agentFeastOrder).detail({feastOrderId: id})),
     {refused: false},
   )
+  useFollower(shown.data, callback)
   const settle = useAction(
     async () => {
-      const reply = await feastOrders.agent.settle({feastOrderId: id, realAmount: amount})
-      setSettling(false)
-      accept(reply)
+      accept(await feastOrders.agent.settle({feastOrderId: id, realAmount: amount}))
       shown.change(order => ({...order, orderStatus: OrderStatus.done}))
       toast.success('结算成功')
     },
@@ -78,18 +78,16 @@ export default function AgentFeastOrderDetail({
         </HostCard>
         <StaffCard
           order={order}
-          vacant={job =>
-            canManageOrders ? (
-              <AssignButton job={job} order={shown} onAssigned={callback} />
-            ) : (
-              '暂未分配'
-            )
-          }
+          vacant={job => (canManageOrders ? <AssignButton job={job} order={shown} /> : '暂未分配')}
         />
         <SubOrderRows
           subOrders={order.feastOrderLogs}
           onPress={subOrder =>
-            navigation.navigate('AgentFeastOrderLogDetail', {id: subOrder.id, type: 'logDetail'})
+            navigation.navigate('AgentFeastOrderLogDetail', {
+              id: subOrder.id,
+              type: 'logDetail',
+              callback: () => void load(),
+            })
           }
         />
         <NotesCard order={order} onPicture={showPicture} />
@@ -108,13 +106,14 @@ export default function AgentFeastOrderDetail({
         />
         {canSettle && <MainButton text="结算" onPress={() => setSettling(true)} />}
       </Page>
-      <SettleDialog
-        visible={isSettling && canSettle}
-        amount={amount}
-        onChange={setAmount}
-        onClose={() => setSettling(false)}
-        onDone={() => void settle()}
-      />
+      {isSettling && canSettle && (
+        <SettleDialog
+          amount={amount}
+          onChange={setAmount}
+          onClose={() => setSettling(false)}
+          onDone={settle}
+        />
+      )}
     </Screen>
   )
 }

@@ -1,41 +1,57 @@
 import {useState} from 'react'
+import {OutlineButton} from '@/components/OutlineButton'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
+import {TakeStatus, workable} from '@/core/codes'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
+import {withOpener} from '@/parts/orders/withOpener'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {ReceivedBills} from '@/parts/takeBills/ReceivedBills'
 import {useReceiving} from '@/parts/takeBills/useReceiving'
 import type {ScreenProps} from '../routes'
-import {ProcureButton} from './ProcureButton'
 import {SubOrderWork} from './SubOrderWork'
+import {useProcuring} from './useProcuring'
+import {useSubOrderWork} from './useSubOrderWork'
 
 /** One sub-order of an agent's feast order: what it is about, and from whom its goods come. */
 export default function AgentFeastOrderLogDetail({
   navigation,
   route,
 }: ScreenProps<'AgentFeastOrderLogDetail'>) {
-  const {id, type} = route.params
+  const {id, type, callback} = route.params
   const [showsBills, showBills] = useState(type === 'takeBill')
   const {isDistributorOf} = useAgentUser()
-  const shown = useRecord(
+  const loaded = useRecord(
     async () => accept(await run(agentFeastOrder).logDetail({feastOrderLogId: id})),
     {refused: false},
   )
-  const receiving = useReceiving(shown)
-  const {data: subOrder, reload, retry} = shown
-  if (!subOrder) return <Screen title="子订单详情" retry={retry} />
-
+  const shown = withOpener(loaded, callback)
+  const receiving = useReceiving(shown, callback)
   // What has changed may have other bills.
   const startOver = () => {
     receiving.choose(undefined)
-    void reload()
+    return shown.reload()
   }
+  const procure = useProcuring(shown, navigation)
+  const work = useSubOrderWork({
+    subOrder: shown,
+    navigation,
+    onAudited: startOver,
+    onConfirmed() {
+      showBills(true)
+      void startOver()
+    },
+  })
+  const {data: subOrder, retry} = shown
+  if (!subOrder) return <Screen title="子订单详情" retry={retry} />
+
   const hasBills = receiving.bills.length > 0
   return (
     <Screen
@@ -47,14 +63,16 @@ export default function AgentFeastOrderLogDetail({
         <ReceivedBills
           receiving={receiving}
           isDistributor={isDistributorOf(subOrder)}
-          actions={bill => (
-            <ProcureButton
-              bill={bill}
-              subOrder={shown}
-              navigation={navigation}
-              callback={() => void reload()}
-            />
-          )}
+          actions={({id: billId, takeStatus, repositoryId}) =>
+            workable.has(subOrder.orderStatus) &&
+            takeStatus === TakeStatus.toBuy && (
+              <OutlineButton
+                text={repositoryId ? '去调拨' : '去采购'}
+                tint={color.brand}
+                onPress={() => void procure(billId)}
+              />
+            )
+          }
           onPicture={viewPicture(navigation)}
           onPlace={place => navigation.navigate('MapPointViewer', place)}
         />
@@ -65,12 +83,8 @@ export default function AgentFeastOrderLogDetail({
           <SubOrderWork
             navigation={navigation}
             subOrder={subOrder}
-            on={shown}
-            onChanged={startOver}
-            onConfirmed={() => {
-              showBills(true)
-              startOver()
-            }}
+            work={work}
+            onReduced={() => void startOver()}
           />
         </Page>
       )}

@@ -1,5 +1,6 @@
-import {type ReactNode, useState} from 'react'
+import {type ReactNode, useRef, useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
+import type {Id} from '@/api/common'
 import {type FeastOrderLogItem, feastOrders} from '@/api/feastOrders'
 import {BarButton} from '@/components/BarButton'
 import {InfoCard} from '@/components/InfoCard'
@@ -9,6 +10,8 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
+import {useRecord} from '@/components/useRecord'
 import {SalesType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {inHundredths, lineTotal, totalOf} from '@/core/money'
@@ -19,6 +22,7 @@ import {run} from '@/models/run'
 import {EstimateDialog} from '@/parts/goods/EstimateDialog'
 import {GoodsPicture, RuledLine} from '@/parts/goods/GoodsLine'
 import {LineSign} from '@/parts/goods/LineSign'
+import {withOpener} from '@/parts/orders/withOpener'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
@@ -33,57 +37,87 @@ export default function AgentFeastOrderReduceProductList({
   route,
 }: ScreenProps<'AgentFeastOrderReduceProductList'>) {
   const {id, callback} = route.params
-  const [orderItems, setOrderItems] = useState(route.params.orderItems ?? [])
-  const [reductions, setReductions] = useState<Reduction[]>([])
-  const [asked, ask] = useState<FeastOrderLogItem>()
-
-  const add = (line: FeastOrderLogItem, count: number) =>
-    setReductions(now => {
-      if (!now.some(each => each.id === line.id)) return [...now, {...line, subtractCount: count}]
-      // Sums of fractions carry dust.
-      const more = (each: Reduction) => inHundredths(each.subtractCount + count)
-      return withFields(now, line.id, each => ({subtractCount: more(each)}))
-    })
-  const remove = async (line: Reduction) => {
-    if (await confirm({title: '提示', message: '是否确认删除该商品', verb: '删除'})) {
-      setReductions(now => now.filter(each => each.id !== line.id))
-    }
-  }
-  const clear = async () => {
-    if (await confirm({title: '提示', message: '是否清除减单商品', verb: '清除'})) setReductions([])
-  }
-
-  /** After a lost answer the goods tell whether they have been taken off. */
-  const reload = useAction(async () => {
-    callback?.()
-    const payload = {feastOrderLogId: id}
-    const {feastOrderLogItems} = accept(await run(agentFeastOrder).logDetail(payload))
-    setOrderItems(feastOrderLogItems)
-    setReductions(now =>
-      now.filter(line =>
-        feastOrderLogItems.some(({id, count}) => id === line.id && count === line.count),
-      ),
-    )
+  const readLines = async () =>
+    accept(await run(agentFeastOrder).logDetail({feastOrderLogId: id})).feastOrderLogItems
+  // Who opens the screen has just read them.
+  const given = useRef<FeastOrderLogItem[] | undefined>(route.params.orderItems)
+  const shown = useRecord(async () => {
+    const lines = given.current ?? (await readLines())
+    given.current = undefined
+    return lines
   })
-  const send = useAction(
-    async () => {
-      const feastOrderLogItems = reductions.map(line => ({
+  const {data: orderItems, retry} = shown
+
+  const [gathered, gather] = useState<Reduction[]>([])
+  // After a lost answer, what has been taken off already doesn't wait for it any more.
+  const reductions = gathered.filter(each =>
+    orderItems?.some(line => line.id === each.id && line.count === each.count),
+  )
+  /** The line whose quantity is being asked for. */
+  const [asked, ask] = useState<Id>()
+  const add = (count: number) => {
+    const line = orderItems!.find(({id: lineId}) => lineId === asked)!
+    // Sums of fractions carry dust.
+    const more = (each: Reduction) => inHundredths(each.subtractCount + count)
+    gather(
+      reductions.some(each => each.id === asked)
+        ? withFields(reductions, line.id, each => ({subtractCount: more(each)}))
+        : [...reductions, {...line, subtractCount: count}],
+    )
+  }
+
+  const [isSent, setSent] = useState(false)
+  /** While it is being sent, nothing more is gathered. */
+  const each = {on: withOpener(shown, callback)}
+  const askCount = useAction(
+    async (lineId: Id) => (isSent ? toast.info('减单已经提交') : ask(lineId)),
+    each,
+  )
+  const remove = useAction(async (lineId: Id) => {
+    const message = '是否确认删除该商品'
+    if (!(await confirm({title: '提示', message, verb: '删除'}))) return false
+    gather(now => now.filter(line => line.id !== lineId))
+  }, each)
+  const clear = useAction(async () => {
+    const message = '是否清除减单商品'
+    if (!(await confirm({title: '提示', message, verb: '清除'}))) return false
+    gather([])
+  }, each)
+
+  const reduction = useCreation(
+    async (lines: Reduction[]) => {
+      const feastOrderLogItems = lines.map(line => ({
         id: line.id,
         subtractCount: line.subtractCount,
       }))
       accept(await feastOrders.agent.subtract({id, feastOrderLogItems}))
-      void alert('提示', '减单成功').then(() => {
-        navigation.goBack()
-        callback?.()
-      })
     },
-    {on: {reload}},
+    {
+      list: readLines,
+      // All are taken off together.
+      isMadeOf: ({id: lineId, count}, lines, before) =>
+        lines.some(
+          line =>
+            line.id === lineId &&
+            before &&
+            inHundredths(before.count - line.subtractCount) === count,
+        ),
+    },
   )
-  const askToSend = async () => {
+  const send = useAction(async () => {
     if (reductions.length === 0) return toast.fail('请添加减货商品后提交')
-    if (await confirm({title: '提示', message: '是否确认生成宴席减单', verb: '生成'})) await send()
-  }
+    reduction.prepare(reductions)
+    const message = '是否确认生成宴席减单'
+    if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
+    await reduction.create(reductions)
+    setSent(true)
+    void alert('提示', '减单成功').then(() => {
+      navigation.goBack()
+      callback?.()
+    })
+  }, each)
 
+  if (!orderItems) return <Screen title="宴席减单" retry={retry} />
   const rowOf = (line: FeastOrderLogItem, facts: ReactNode[], control: ReactNode) => (
     <RuledLine
       key={line.id}
@@ -119,7 +153,11 @@ export default function AgentFeastOrderReduceProductList({
                 `价格：￥${line.price}`,
                 `小计：￥ ${lineTotal(line.count, line.price)}`,
               ],
-              <OutlineButton text="减货" tint={color.brand} onPress={() => ask(line)} />,
+              <OutlineButton
+                text="减货"
+                tint={color.brand}
+                onPress={() => void askCount(line.id)}
+              />,
             ),
           )}
         </InfoCard>
@@ -147,19 +185,19 @@ export default function AgentFeastOrderReduceProductList({
               <LineSign
                 icon="ios-trash"
                 label={`删除${line.productName}`}
-                onPress={() => void remove(line)}
+                onPress={() => void remove(line.id)}
               />,
             ),
           )}
         </InfoCard>
-        <MainButton text="生成减单" onPress={() => void askToSend()} />
+        <MainButton text="生成减单" onPress={() => void send()} />
       </Page>
       <EstimateDialog
         visible={asked !== undefined}
         title="编辑减货数量"
         min={0.1}
         onClose={() => ask(undefined)}
-        onDone={count => add(asked!, count)}
+        onDone={add}
       />
     </Screen>
   )

@@ -13,21 +13,30 @@ import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
+import {LogType} from '@/core/codes'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
+import {withOpener} from '@/parts/orders/withOpener'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {CountedLine} from './CountedGoods'
+import {useSubOrderCreation} from './useSubOrderCreation'
 
 interface Return {
   unit: FeastProductUnit
   count: number
   /** How much had been given back before. */
   returnCount: number | null
+}
+
+interface ReturnedLine extends Return {
+  id: Id
+  productName: string
+  unitName: string
 }
 
 /** Goods of an order that its family gives back. */
@@ -39,39 +48,49 @@ export default function AgentFeastOrderRefund({
   const [returns, setReturns] = useState<Record<Id, Return | undefined>>({})
   /** The line whose quantity is being asked for, in its unit. */
   const [asked, ask] = useState<{line: FeastOrderItem; unit: FeastProductUnit}>()
-  const shown = useRecord(
-    async () => accept(await run(agentFeastOrder).detail({feastOrderId: id})),
-    {refused: false},
-  )
+  const loadOrder = () => run(agentFeastOrder).detail({feastOrderId: id})
+  const shown = useRecord(async () => accept(await loadOrder()), {refused: false})
   /** What waits to be given back. After a lost answer, what has been given back already does not. */
   const pendingOf = ({id: line, returnCount}: FeastOrderItem) => {
     const pending = returns[line]
     return pending?.returnCount === returnCount ? pending : undefined
   }
-  const orderAndOpener = {
-    ...shown,
-    reload() {
+  const {prepare, create} = useSubOrderCreation({
+    operateType: LogType.returned,
+    loadOrder,
+    send: (lines: ReturnedLine[]) =>
+      feastOrders.agent.refundApiV2({
+        id,
+        orderItems: lines.map(({id: lineId, count, unit}) => ({
+          id: lineId,
+          returnCount: count,
+          refundFeastProductUnitId: unit.id,
+        })),
+      }),
+  })
+  const [isSent, setSent] = useState(false)
+  /** While the return is being sent, nothing more is added to it. */
+  const each = {on: withOpener(shown, callback)}
+  const askCount = useAction(async (line: FeastOrderItem, unit: FeastProductUnit) => {
+    if (isSent) return toast.info('退货单已经提交')
+    prepare([])
+    ask({line, unit})
+  }, each)
+  const send = useAction(async () => {
+    const lines = (shown.data?.orderItems ?? []).flatMap(line => {
+      const pending = pendingOf(line)
+      if (!pending?.count) return []
+      const {id: lineId, productName} = line
+      return {...pending, id: lineId, productName, unitName: pending.unit.productUnitName}
+    })
+    if (lines.length === 0) return toast.fail('请输入退货数量')
+    await create(lines)
+    setSent(true)
+    void alert('提示', '退货成功', '返回上一页').then(() => {
       callback?.()
-      return shown.reload()
-    },
-  }
-  const send = useAction(
-    async () => {
-      const orderItems = shown.data!.orderItems.flatMap(line => {
-        const {count = 0, unit} = pendingOf(line) ?? {}
-        return unit && count > 0
-          ? {id: line.id, returnCount: count, refundFeastProductUnitId: unit.id}
-          : []
-      })
-      if (orderItems.length === 0) return toast.fail('请输入退货数量')
-      accept(await feastOrders.agent.refundApiV2({id, orderItems}))
-      void alert('提示', '退货成功', '返回上一页').then(() => {
-        callback?.()
-        navigation.goBack()
-      })
-    },
-    {on: orderAndOpener},
-  )
+      navigation.goBack()
+    })
+  }, each)
 
   const {data: order, retry} = shown
   if (!order) return <Screen title="宴席订单退货" retry={retry} />
@@ -95,7 +114,10 @@ export default function AgentFeastOrderRefund({
                 }
                 onPicture={viewPicture(navigation)}
               >
-                <UnitPicker productId={line.feastProductId} onPick={unit => ask({line, unit})} />
+                <UnitPicker
+                  productId={line.feastProductId}
+                  onPick={unit => void askCount(line, unit)}
+                />
               </CountedLine>
             )
           })}

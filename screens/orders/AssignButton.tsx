@@ -1,5 +1,5 @@
 import type {Worker} from '@/api/agent'
-import type {FeastOrder, OrderStaff} from '@/api/feastOrders'
+import type {FeastOrder} from '@/api/feastOrders'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
@@ -33,26 +33,22 @@ const jobs = {
 interface AssignButtonProps {
   job: Job
   order: LoadedRecord<FeastOrder>
-  /** Hears what has changed of the order. */
-  onAssigned?: (staff: Partial<OrderStaff>) => void
 }
 
 /** Puts one of the agent's workers in charge of an order. */
-export function AssignButton({job, order, onAssigned}: AssignButtonProps) {
+export function AssignButton({job, order}: AssignButtonProps) {
   const {send, takenBy} = jobs[job]
   const title = `分配${job}`
   const assign = useAction(
     async (worker: Worker) => {
       accept(await send({feastOrderId: order.data!.id, chargeMan: worker.userId}))
-      const staff = takenBy(worker)
-      order.change(now => ({...now, ...staff}))
-      onAssigned?.(staff)
+      order.change(now => ({...now, ...takenBy(worker)}))
       toast.success('分配成功')
     },
     {on: order},
   )
   return (
-    <ChargePicker title={title} verb="设置" onAssign={worker => void assign(worker)}>
+    <ChargePicker title={title} verb="设置" onAssign={assign}>
       <OutlineButton text={title} tint={color.link} />
     </ChargePicker>
   )

@@ -1,4 +1,5 @@
 import {addOnCart} from '@/api/addOnCart'
+import {feast} from '@/api/feast'
 import type {ScreenProps} from '../routes'
 import {AddOnCart} from './AddOnCart'
 
@@ -7,5 +8,12 @@ export default function BanquetOrderDetailAddProd(props: ScreenProps<'BanquetOrd
   const {navigation, route} = props
   const pick = (callback: () => void) =>
     navigation.navigate('BanquetOrderDetailProductList', {orderId: route.params.id, callback})
-  return <AddOnCart {...props} requests={addOnCart.cust} pickers={{添加商品: pick}} />
+  return (
+    <AddOnCart
+      {...props}
+      requests={addOnCart.cust}
+      loadOrder={() => feast.orderDetail({orderId: route.params.id})}
+      pickers={{添加商品: pick}}
+    />
+  )
 }

@@ -1,5 +1,6 @@
 import {FactRow} from '@/components/Facts'
 import {ownOrderStatusMap} from '@/core/codes'
+import {withFields} from '@/core/rows'
 import {banquetOrderList} from '@/models/banquetOrderList'
 import {run} from '@/models/run'
 import {orderFacts, OrderState} from '@/parts/orders/orderFacts'
@@ -21,7 +22,12 @@ export default function BanquetOrderList({navigation, route}: ScreenProps<'Banqu
       row={order => (
         <FactRow
           facts={orderFacts(order)}
-          onPress={() => navigation.navigate('BanquetOrderDetail', {id: order.id})}
+          onPress={() =>
+            navigation.navigate('BanquetOrderDetail', {
+              id: order.id,
+              callback: now => orders.change(rows => withFields(rows, order.id, now)),
+            })
+          }
         >
           <OrderState order={order} look="followedOrder" />
         </FactRow>

@@ -1,5 +1,4 @@
 import {StyleSheet, Text} from 'react-native'
-import type {FeastReserveOrder} from '@/api/reserveOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
@@ -22,7 +21,7 @@ export default function BanquetReserveOrderDetail({
   navigation,
   route,
 }: ScreenProps<'BanquetReserveOrderDetail'>) {
-  const {data: order = {} as Partial<FeastReserveOrder>, retry} = useRecord(
+  const {data: order, retry} = useRecord(
     async () => {
       const {id: orderId} = route.params
       return accept(await run(banquetOrderDetail).getBanquetReserveOrderDetail({orderId}))
@@ -31,10 +30,12 @@ export default function BanquetReserveOrderDetail({
   )
 
   const view = viewPicture(navigation)
+  if (!order) return <Screen title="宴席草稿订单详情" retry={retry} />
+
   const {items} = order
-  const total = items?.reduce((sum, {price, count}) => sum + price * count, 0).toFixed(2) ?? 0
+  const total = items.reduce((sum, {price, count}) => sum + price * count, 0).toFixed(2)
   return (
-    <Screen title="宴席草稿订单详情" retry={retry}>
+    <Screen title="宴席草稿订单详情">
       <Page>
         <InfoCard title="订单信息">
           <InfoRow label="到货日期：">{order.arrivalTime}</InfoRow>
@@ -50,7 +51,7 @@ export default function BanquetReserveOrderDetail({
           <CookRows order={order} onPicture={view} hasPhone />
         </InfoCard>
         <InfoCard title="商品信息" side={<Text style={styles.total}>总计：{total} 元</Text>}>
-          {items?.map(line => (
+          {items.map(line => (
             <RemarkedLine
               key={line.id}
               picture={<GoodsPicture url={line.prodImgUrl} onPress={() => view(line.prodImgUrl)} />}

@@ -23,7 +23,7 @@ export default function CookerOrderList({route}: ScreenProps<'CookerOrderList'>)
       row={order => (
         <OrderWithGoods
           title={`主家：${order.realName} 地址: ${order.addr}`}
-          lines={(order.orderItems ?? []).map(line => ({
+          lines={order.orderItems.map(line => ({
             ...line,
             imgUrl: line.prodImgUrl,
             price: `￥${line.price}`,

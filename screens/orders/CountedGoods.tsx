@@ -18,7 +18,7 @@ interface CountedGoodsProps {
 /** The goods of an order, how far each has come, and what it all comes to. */
 export const CountedGoods = ({order, side, onPicture}: CountedGoodsProps) => (
   <InfoCard title="订单商品" side={side}>
-    {order.orderItems?.map((line, index) => (
+    {order.orderItems.map((line, index) => (
       <CountedLine key={line.id} line={line} position={index + 1} onPicture={onPicture} />
     ))}
     <View style={styles.sums}>

@@ -2,32 +2,33 @@ import {StyleSheet, Text, View} from 'react-native'
 import {Dialog} from '@/components/Dialog'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
+import {useFinish} from '@/components/useFinish'
 import {toast} from '@/core/dialogs'
 import {isAmount} from '@/core/money'
 
 interface SettleDialogProps {
-  visible: boolean
   /** The amount as it is typed. */
   amount: string
   onChange: (amount: string) => void
   onClose: () => void
-  /** Hears that the amount can be collected. */
-  onDone: () => void
+  /** Settles the order with an amount that can have been collected; the dialog closes when that is done. */
+  onDone: () => Promise<boolean>
 }
 
-/** Asks the distributor what he has collected for an order. */
-export function SettleDialog({visible, amount, onChange, onClose, onDone}: SettleDialogProps) {
-  const finish = () => {
+/** Asks the distributor what he has collected for an order. It is there as long as it is drawn. */
+export function SettleDialog({amount, onChange, onClose, onDone}: SettleDialogProps) {
+  const finish = useFinish(onClose)
+  const take = () => {
     if (!isAmount(amount)) toast.fail('请输入合理的结算金额')
     else if (Number(amount) === 0) toast.fail('结算金额必须大于0')
-    else onDone()
+    else void finish(onDone())
   }
   return (
     <Dialog
-      visible={visible}
+      visible
       title="输入结算金额"
       onClose={onClose}
-      actions={[{text: '确定', onPress: finish}]}
+      actions={[{text: '确定', onPress: take}]}
     >
       <View style={styles.row}>
         <Text style={styles.label}>金额：</Text>

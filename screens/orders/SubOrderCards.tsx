@@ -3,7 +3,7 @@ import {StyleSheet, Text} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
-import {LogType, logTypeNameMap, SalesType} from '@/core/codes'
+import {LogType, logTypeNameMap, SalesType, ShipmentStatus, SubOrderTakeStatus} from '@/core/codes'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 
@@ -29,10 +29,14 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
       )}
       <InfoRow label="操作时间：">{subOrder.createTime}</InfoRow>
       {isDelivered && (
-        <InfoRow label="发货状态：">{hasBegun(shipmentStatus) ? '已发货' : '未发货'}</InfoRow>
+        <InfoRow label="发货状态：">
+          {hasBegun(shipmentStatus, ShipmentStatus.sent) ? '已发货' : '未发货'}
+        </InfoRow>
       )}
       {isDelivered && !isBrief && (
-        <InfoRow label="提货状态：">{hasBegun(takeStatus) ? '已提货' : '未提货'}</InfoRow>
+        <InfoRow label="提货状态：">
+          {hasBegun(takeStatus, SubOrderTakeStatus.open) ? '已提货' : '未提货'}
+        </InfoRow>
       )}
       {children}
       <Amount label="子单金额：" value={subOrder.amount} />
@@ -42,8 +46,8 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
   )
 }
 
-/** 10 and nothing at all both mean that it is still to come. */
-const hasBegun = (status: number | null) => Boolean(status) && status !== 10
+/** The first status and none at all both mean that it is still to come. */
+const hasBegun = (status: number | null, first: number) => Boolean(status) && status !== first
 
 const Amount = ({label, value}: {label: string; value: number | null}) =>
   value == null ? null : (
@@ -73,7 +77,7 @@ export function SubOrderGoods({subOrder, hidesZeros, side, onPicture}: SubOrderG
   const isShown = (count: number | null) => (hidesZeros ? Boolean(count) : count != null)
   return (
     <InfoCard title="订单商品" side={side}>
-      {subOrder.feastOrderLogItems?.map((line, index) => {
+      {subOrder.feastOrderLogItems.map((line, index) => {
         const {prodImgUrl, price, count, unitName, shipmentNum, signCount} = line
         return (
           <RemarkedLine

@@ -1,4 +1,5 @@
 import {purchaseLists} from '@/api/purchaseLists'
+import {emit} from '@/core/events'
 import type {ScreenProps} from '../routes'
 import {CookSettlement} from './CookSettlement'
 import {loadCookList} from './gathered'
@@ -14,7 +15,11 @@ export default function CookFeastCartSettleOrder({
       send={(ask, feastCartIdList) =>
         purchaseLists.cook.createReserveOrder({...ask, feastCartIdList})
       }
-      onDone={() => navigation.navigate('WorkbenchTab')}
+      onDone={() => {
+        navigation.navigate('WorkbenchTab')
+        // Who has left early still has the list before him.
+        emit('cook_feast_cart_modify_event')
+      }}
     />
   )
 }

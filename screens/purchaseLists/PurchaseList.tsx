@@ -5,7 +5,7 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {emit, type EventName} from '@/core/events'
+import {emit, type EventName, useEvent} from '@/core/events'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
 import type {Gathered, GatheredLine} from './gathered'
@@ -21,7 +21,7 @@ interface PurchaseListProps {
   rightView?: ReactNode
   load: () => Promise<Gathered>
   requests: Requests
-  /** Tells the catalogue behind it that its sums have changed. */
+  /** Tells the list and the catalogue behind it that something of it has changed. */
   event: EventName
   /** As in `useLineEditor`. */
   askRemark?: (text: string, save: (remark: string) => unknown) => void
@@ -35,11 +35,14 @@ interface PurchaseListProps {
 export function PurchaseList(props: PurchaseListProps) {
   const {title, rightView, load, requests, event, askRemark, isPlatinum, onPicture} = props
   const list = useRecord(load, {lost: '网络异常，请稍后再试'})
-  const readAnew = async (read: () => Promise<void>) => {
-    emit(event)
-    await read()
+  useEvent(event, () => void list.reload())
+  const on = {
+    ...list,
+    reload() {
+      emit(event)
+      return list.reload()
+    },
   }
-  const on = {...list, reload: () => readAnew(list.reload)}
   const editor = useLineEditor<GatheredLine>({
     on,
     change: edit =>
@@ -51,7 +54,7 @@ export function PurchaseList(props: PurchaseListProps) {
     setRemark: (cartId, remark) => requests.modifyFeastCartRemark({cartId, remark}),
     remove: id => requests.delFeastCart({feastCartIdList: id}),
     // The server knows what is earned by a line, too.
-    onSum: () => void on.reload(),
+    onSum: () => emit(event),
     askRemark,
   })
   // What is still being changed is ordered as it will be.

@@ -19,9 +19,11 @@ export default function AgentFeastOrderLogList({
   route,
 }: ScreenProps<'AgentFeastOrderLogList'>) {
   const payload = {feastOrderId: route.params.feastOrderId}
-  const {data: subOrders, retry} = useRecord(async () =>
-    accept(await run(feastTakeBill).getFeastOrderLogList(payload)),
-  )
+  const {
+    data: subOrders,
+    load,
+    retry,
+  } = useRecord(async () => accept(await run(feastTakeBill).getFeastOrderLogList(payload)))
   return (
     <Screen title="提货单" retry={retry}>
       <Page>
@@ -42,6 +44,7 @@ export default function AgentFeastOrderLogList({
               navigation.navigate('AgentFeastTakeBillDetail', {
                 orderId: subOrder.orderId,
                 logId: subOrder.id,
+                callback: () => void load(),
               })
             }
           >

@@ -1,4 +1,3 @@
-import type {Id} from '@/api/common'
 import type {FeastShipmentItem} from '@/api/shipments'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
@@ -14,6 +13,7 @@ import {agentFeastShipment} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
+import {useFollower} from '@/parts/orders/useFollower'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import {arrivalFacts, BillGoods} from '@/parts/takeBills/BillGoods'
@@ -38,8 +38,11 @@ export default function AgentFeastShipmentDetail({
   const {id: logId, callback} = route.params
   const {isOwn} = useAgentUser()
   const shown = useRecord(async () => accept(await run(agentFeastShipment).detail({logId})))
+  const {data: shipment, retry} = shown
+  useFollower(shipment, callback)
   const signing = useSigning({
     on: shown,
+    lines: shipment?.items.map(arrived) ?? [],
     setCount: (id, signNum) => run(agentFeastShipment).updateSignNum({id, signNum}),
     lock: (id, signNum) => run(agentFeastShipment).lockItem({id, signNum}),
     unlock: id => run(agentFeastShipment).unlockItem({id}),
@@ -52,23 +55,19 @@ export default function AgentFeastShipmentDetail({
     },
   })
   const sign = useAction(
-    async (shipmentId: Id) => {
-      accept(await run(agentFeastShipment).sign({shipmentId}))
+    async () => {
+      if (!(await confirm({title: '提示', message: '是否确认签收', verb: '签收'}))) return false
+      accept(await run(agentFeastShipment).sign({shipmentId: shipment!.id}))
       shown.change(now => ({...now, shipmentStatus: ShipmentStatus.signed}))
-      callback?.({shipmentStatus: ShipmentStatus.signed})
     },
     {on: shown},
   )
 
-  const {data: shipment, retry} = shown
   if (!shipment) return <Screen title="发货单详情" retry={retry} />
 
-  const {id, shipmentStatus, operateType, signTime, items} = shipment
+  const {shipmentStatus, operateType, signTime, items} = shipment
   const canSign =
     shipmentStatus === ShipmentStatus.sent && isOwn({agentUserId: shipment.shipmentUserId})
-  const ask = async () => {
-    if (await confirm({title: '提示', message: '是否确认签收', verb: '签收'})) await sign(id)
-  }
   return (
     <Screen title="发货单详情">
       <Page>
@@ -85,12 +84,10 @@ export default function AgentFeastShipmentDetail({
           title="订单商品"
           lines={items}
           factsOf={line => arrivalFacts(line.shipmentNum, line.signNum, line.productUnitName)}
-          controls={
-            canSign ? line => <SigningControls line={arrived(line)} signing={signing} /> : undefined
-          }
+          controls={canSign ? ({id}) => <SigningControls id={id} signing={signing} /> : undefined}
           onPicture={viewersOf(navigation).onPicture}
         />
-        {canSign && <MainButton text="确认签收" onPress={() => void ask()} />}
+        {canSign && <MainButton text="确认签收" onPress={() => void sign()} />}
       </Page>
       <SigningDialog signing={signing} max={9999} />
     </Screen>

@@ -4,6 +4,7 @@ import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {LogType, ShipmentStatus, SubOrderTakeStatus} from '@/core/codes'
 import {accept} from '@/core/reply'
+import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
@@ -20,7 +21,7 @@ export default function AgentFeastShipmentOrderDetail({
   const shown = useRecord(async () => accept(await run(agentFeastOrder).detail(payload)), {
     refused: false,
   })
-  const {data: order, retry, reload} = shown
+  const {data: order, retry} = shown
   return (
     <Screen title="宴席订单详情" retry={retry}>
       {order && (
@@ -32,7 +33,14 @@ export default function AgentFeastShipmentOrderDetail({
             noteOf={subOrder => `${stateOf(subOrder)}-${subOrder.createTime}`}
             isClosed={({shipmentId}) => !shipmentId}
             onPress={({id}) =>
-              navigation.navigate('AgentFeastShipmentDetail', {id, callback: () => void reload()})
+              navigation.navigate('AgentFeastShipmentDetail', {
+                id,
+                callback: ({shipmentStatus}) =>
+                  shown.change(now => ({
+                    ...now,
+                    feastOrderLogs: withFields(now.feastOrderLogs, id, {shipmentStatus}),
+                  })),
+              })
             }
           />
         </Page>

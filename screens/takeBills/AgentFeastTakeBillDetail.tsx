@@ -16,7 +16,7 @@ export default function AgentFeastTakeBillDetail({
   navigation,
   route,
 }: ScreenProps<'AgentFeastTakeBillDetail'>) {
-  const {orderId, logId} = route.params
+  const {orderId, logId, callback} = route.params
   const [chosen, choose] = useState(logId)
   const {data: order, retry} = useRecord(async () =>
     accept(await run(agentFeastOrder).detail({feastOrderId: orderId})),
@@ -29,7 +29,12 @@ export default function AgentFeastTakeBillDetail({
       {shown && (
         <>
           <Tabs options={tabs} value={shown.value} onPress={choose} />
-          <TakebillOrderDetail key={shown.value} logId={shown.value} navigation={navigation} />
+          <TakebillOrderDetail
+            key={shown.value}
+            logId={shown.value}
+            onSigned={callback}
+            navigation={navigation}
+          />
         </>
       )}
     </Screen>

@@ -27,7 +27,8 @@ export default function AgentFeastTakeBillPreview({
   const {logId, callback} = route.params
   const {canManageOrders} = useAgentUser()
   const [chosen, choose] = useState<Id>()
-  const [isAsking, setAsking] = useState(false)
+  /** The bill that is about to be confirmed. */
+  const [asked, ask] = useState<Id>()
   // Stays for the next bill.
   const [time, setTime] = useState<PickUpTime>({day: '', clock: '05:30'})
 
@@ -41,14 +42,15 @@ export default function AgentFeastTakeBillPreview({
   }
   const shown = useRecord(async () => {
     const bills = accept(await run(feastTakeBill).getPreviewFeastTakeBillList({logId}))
-    if (!bills?.length) toast.fail('预览提货单失败，请稍后重试')
+    if (bills.length === 0) toast.fail('预览提货单失败，请稍后重试')
     else if (hasConfirmed.current && bills.every(isConfirmed)) void finish()
-    return bills ?? []
+    return bills
   })
   useOpening(() => alert('提示', '请确认每一个提货单后，页面会提示跳转到采购预览页面'))
 
   const bills = shown.data ?? []
   const bill = bills.find(({id}) => id === chosen) ?? bills[0]
+  const canConfirm = canManageOrders && bill && !isConfirmed(bill)
 
   const submit = useAction(
     async (feastTakeBillId: Id) => {
@@ -67,21 +69,20 @@ export default function AgentFeastTakeBillPreview({
         onChoose={({id}) => choose(id)}
         isDone={isConfirmed}
         actions={
-          canManageOrders &&
-          bill &&
-          !isConfirmed(bill) && (
-            <OutlineButton text="确认提货单" tint={color.brand} onPress={() => setAsking(true)} />
+          canConfirm && (
+            <OutlineButton text="确认提货单" tint={color.brand} onPress={() => ask(bill.id)} />
           )
         }
         {...viewersOf(navigation)}
       />
-      <PickUpDialog
-        visible={isAsking}
-        time={time}
-        onChange={setTime}
-        onClose={() => setAsking(false)}
-        onDone={() => void submit(bill.id)}
-      />
+      {canConfirm && asked === bill.id && (
+        <PickUpDialog
+          time={time}
+          onChange={setTime}
+          onClose={() => ask(undefined)}
+          onDone={() => submit(bill.id)}
+        />
+      )}
     </Screen>
   )
 }

@@ -3,11 +3,13 @@ import type {Id} from '@/api/common'
 import {takeBills} from '@/api/takeBills'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
-import {alert, confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
+import {useExclusive} from '@/components/useExclusive'
+import {alert, confirm, toast} from '@/core/dialogs'
+import {withOpener} from '@/parts/orders/withOpener'
 import {BillSupplier} from '@/parts/takeBills/TakeBills'
 import type {ScreenProps} from '../routes'
 import {Procurement} from './Procurement'
+import {useProcurement} from './useProcurement'
 import {viewersOf} from './viewersOf'
 
 /** What the agent's own warehouse is to send for a take bill. */
@@ -15,33 +17,45 @@ export default function AgentRepoAllocaitonPreview({
   navigation,
   route,
 }: ScreenProps<'agentRepoAllocaitonPreview'>) {
-  const {takeBill, callback} = route.params
+  const {takeBill, logId, callback} = route.params
   const {id, items} = takeBill
   /** By line, where another quantity than the bill's is to come. */
   const [counts, setCounts] = useState<Record<Id, number>>({})
+  const [isSent, setSent] = useState(false)
+  const form = useExclusive()
+  const transfer = useProcurement({logId, billId: id, send: takeBills.createAllocaiton})
+
+  const setCount = useAction(
+    async (line: Id, count: number) => {
+      if (isSent) return toast.info('调拨单已经提交，之后的修改没有保存')
+      setCounts(now => ({...now, [line]: count}))
+    },
+    {on: form},
+  )
   const submit = useAction(
     async () => {
       const lines = items.map(line => ({id: line.id, count: counts[line.id] ?? line.count}))
-      accept(await takeBills.createAllocaiton({id, items: lines}))
+      const order = {id, items: lines}
+      transfer.prepare(order)
+      if (!(await confirm({title: '提示', message: '是否确认提交调拨单', verb: '提交'})))
+        return false
+      await transfer.create(order)
+      setSent(true)
       callback?.()
       const message = '提交成功，请联系总仓库管理审核调拨单'
       void alert('提示', message, '确认').then(() => navigation.goBack())
     },
-    // After a lost answer the screen below finds out, too.
-    {on: {reload: async () => callback?.()}},
+    {on: withOpener(form, callback)},
   )
-  const ask = async () => {
-    if (await confirm({title: '提示', message: '是否确认提交调拨单', verb: '提交'})) await submit()
-  }
   return (
     <Screen title="调拨预览单">
       <Procurement
         lines={items}
         quantityOf={line => counts[line.id]}
         quantityLabel="调拨数："
-        onQuantity={(line, count) => setCounts(now => ({...now, [line.id]: count}))}
+        onQuantity={setCount}
         submitText="提交调拨单"
-        onSubmit={() => void ask()}
+        onSubmit={() => void submit()}
         onPicture={viewersOf(navigation).onPicture}
       >
         <BillSupplier

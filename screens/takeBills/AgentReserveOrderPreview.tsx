@@ -10,9 +10,11 @@ import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {feastTakeBill} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
+import {withOpener} from '@/parts/orders/withOpener'
 import {HandOverCard, BillSupplier} from '@/parts/takeBills/TakeBills'
 import type {ScreenProps} from '../routes'
 import {Procurement} from './Procurement'
+import {useProcurement} from './useProcurement'
 import {viewersOf} from './viewersOf'
 
 type Line = AgentReserveOrder['items'][number]
@@ -22,7 +24,7 @@ export default function AgentReserveOrderPreview({
   navigation,
   route,
 }: ScreenProps<'agentReserveOrderPreview'>) {
-  const {orderId: reserveOrderId, distributionInfo, callback} = route.params
+  const {orderId: reserveOrderId, distributionInfo, logId, callback} = route.params
   const [remarked, remark] = useState<Line>()
   const {onPicture, onPlace} = viewersOf(navigation)
   const shown = useRecord(async () =>
@@ -33,9 +35,14 @@ export default function AgentReserveOrderPreview({
       ...order,
       items: withFields(order.items, itemId, fields),
     }))
+  const purchase = useProcurement({
+    logId,
+    billId: distributionInfo.id,
+    send: run(feastTakeBill).submitAgentReserveOrder,
+  })
 
   const setCount = useAction(
-    async ({id: itemId}: Line, count: number) => {
+    async (itemId: Id, count: number) => {
       accept(await run(feastTakeBill).updateReserveOrderItemCount({itemId, count}))
       changeLine(itemId, {sendCount: count})
       toast.success('数量更新成功')
@@ -43,7 +50,7 @@ export default function AgentReserveOrderPreview({
     {on: shown},
   )
   const setRemark = useAction(
-    async ({id: itemId}: Line, text: string) => {
+    async (itemId: Id, text: string) => {
       accept(await run(feastTakeBill).updateReserveOrderItemRemark({itemId, remark: text}))
       changeLine(itemId, {remark: text})
       toast.success('备注更新成功')
@@ -52,16 +59,16 @@ export default function AgentReserveOrderPreview({
   )
   const submit = useAction(
     async () => {
-      accept(await run(feastTakeBill).submitAgentReserveOrder({reserveOrderId}))
+      const ask = {reserveOrderId}
+      purchase.prepare(ask)
+      if (!(await confirm({title: '提示', message: '是否确认提交采购单', verb: '提交'})))
+        return false
+      await purchase.create(ask)
       callback?.()
       void alert('提示', '提交成功', '确认').then(() => navigation.goBack())
     },
-    // After a lost answer the screen below finds out, too.
-    {on: {...shown, reload: async () => callback?.()}},
+    {on: withOpener(shown, callback)},
   )
-  const ask = async () => {
-    if (await confirm({title: '提示', message: '是否确认提交采购单', verb: '提交'})) await submit()
-  }
 
   const {data: order, retry} = shown
   return (
@@ -71,10 +78,10 @@ export default function AgentReserveOrderPreview({
           lines={order.items}
           quantityOf={line => line.sendCount}
           quantityLabel="采购数："
-          onQuantity={(line, count) => void setCount(line, count)}
+          onQuantity={setCount}
           onRemark={remark}
           submitText="提交采购单"
-          onSubmit={() => void ask()}
+          onSubmit={() => void submit()}
           onPicture={onPicture}
         >
           <BillSupplier
@@ -91,8 +98,10 @@ export default function AgentReserveOrderPreview({
         title="编辑备注"
         start={remarked?.remark}
         placeholder="请输入产品备注"
+        // What has been written stays if the page has to be loaded again.
+        onChange={text => remark({...remarked!, remark: text})}
         onClose={() => remark(undefined)}
-        onDone={text => setRemark(remarked!, text)}
+        onDone={text => setRemark(remarked!.id, text)}
       />
     </Screen>
   )

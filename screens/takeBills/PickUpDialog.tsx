@@ -4,6 +4,7 @@ import {Dialog} from '@/components/Dialog'
 import {Icon} from '@/components/Icon'
 import {color, font, gap, radius} from '@/components/theme'
 import {TimePicker} from '@/components/TimePicker'
+import {useFinish} from '@/components/useFinish'
 import {dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
 
@@ -14,28 +15,22 @@ export interface PickUpTime {
 }
 
 interface PickUpDialogProps {
-  visible: boolean
   time: PickUpTime
   onChange: (time: PickUpTime) => void
   onClose: () => void
-  /** Runs after "确定" has closed the dialog. */
-  onDone: () => void
+  /** Confirms the bill; the dialog closes when that is done. */
+  onDone: () => Promise<boolean>
 }
 
-/** Asks when the goods of a bill are to be taken, from today on. */
-export function PickUpDialog({visible, time, onChange, onClose, onDone}: PickUpDialogProps) {
-  const finish = () => {
-    if (!time.day) return toast.fail('请选择收货/提货日期')
-    onClose()
-    onDone()
+/** Asks when the goods of a bill are to be taken, from today on. It is there as long as it is drawn. */
+export function PickUpDialog({time, onChange, onClose, onDone}: PickUpDialogProps) {
+  const finish = useFinish(onClose)
+  const take = () => {
+    if (time.day) void finish(onDone())
+    else toast.fail('请选择收货/提货日期')
   }
   return (
-    <Dialog
-      visible={visible}
-      title="确认提货单"
-      onClose={onClose}
-      actions={[{text: '确定', onPress: finish}]}
-    >
+    <Dialog visible title="确认提货单" onClose={onClose} actions={[{text: '确定', onPress: take}]}>
       <Text style={styles.label}>收货/提货日期：</Text>
       <DatePicker
         title="收货/提货日期"

@@ -1,4 +1,5 @@
 import {type ReactNode, useState} from 'react'
+import type {Id} from '@/api/common'
 import type {BilledGoods} from '@/api/takeBills'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Page} from '@/components/Page'
@@ -11,7 +12,8 @@ interface ProcurementProps<Line> {
   /** The quantity to get where somebody has set one, and how it is called. */
   quantityOf: (line: Line) => number | null | undefined
   quantityLabel: string
-  onQuantity: (line: Line, count: number) => void
+  /** The dialog that asks closes when that is done. */
+  onQuantity: (line: Id, count: number) => unknown
   onRemark?: (line: Line) => void
   submitText: string
   onSubmit: () => void
@@ -51,7 +53,7 @@ export function Procurement<Line extends BilledGoods & {count: number}>(
         min={0.1}
         start={counted?.count}
         onClose={() => count(undefined)}
-        onDone={quantity => onQuantity(counted!, quantity)}
+        onDone={quantity => onQuantity(counted!.id, quantity)}
       />
     </>
   )

@@ -6,6 +6,7 @@ import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
+import {withOpener} from '@/parts/orders/withOpener'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {ReceivedBills} from '@/parts/takeBills/ReceivedBills'
 import {useReceiving} from '@/parts/takeBills/useReceiving'
@@ -14,17 +15,19 @@ import {viewersOf} from './viewersOf'
 interface TakebillOrderDetailProps {
   /** The sub-order. */
   logId: Id
+  /** Its goods have been signed for, or may have been. */
+  onSigned?: () => void
   navigation: Parameters<typeof viewersOf>[0]
 }
 
 /** The take bills of one sub-order, where its distributor receives the goods. Belongs right under `Screen`. */
-export function TakebillOrderDetail({logId, navigation}: TakebillOrderDetailProps) {
+export function TakebillOrderDetail({logId, onSigned, navigation}: TakebillOrderDetailProps) {
   const {isDistributorOf} = useAgentUser()
   const shown = useRecord(
     async () => accept(await run(agentFeastOrder).logDetail({feastOrderLogId: logId})),
     {refused: false},
   )
-  const receiving = useReceiving(shown)
+  const receiving = useReceiving(withOpener(shown, onSigned), onSigned)
   const {data: subOrder, retry} = shown
   if (retry) return <Retry again={retry} />
   if (!subOrder) return null

@@ -46,19 +46,22 @@ function setUp() {
 test.each<[type: number, amounts: (orderAmount: number) => number[]]>([
   [ShareType.fixed, () => [12.5, 3]],
   [ShareType.percent, amount => [12.5, 3].map(part => inHundredths((amount * part) / 100))],
-])('a template of type %i gives those who served the order their amounts', async (shareType, amounts) => {
-  const {firstToShare, load, shareBy} = setUp()
-  const {id, orderAmount} = await firstToShare()
-  expect(await shareBy(id, {...template, shareType})).toMatchObject({code: 200})
-  const {details, ...profit} = await load(id)
-  const [store, cook] = amounts(orderAmount)
-  expect(details).toMatchObject([
-    {userType: 40, amount: store},
-    {userType: 50, amount: cook},
-  ])
-  expect(profit).toMatchObject({shareStatus: ShareStatus.toPay, shareModelName: '两人分'})
-  expect(profit.shareAmount).toBeCloseTo(store + cook)
-})
+])(
+  'a template of type %i gives those who served the order their amounts',
+  async (shareType, amounts) => {
+    const {firstToShare, load, shareBy} = setUp()
+    const {id, orderAmount} = await firstToShare()
+    expect(await shareBy(id, {...template, shareType})).toMatchObject({code: 200})
+    const {details, ...profit} = await load(id)
+    const [store, cook] = amounts(orderAmount)
+    expect(details).toMatchObject([
+      {userType: 40, amount: store},
+      {userType: 50, amount: cook},
+    ])
+    expect(profit).toMatchObject({shareStatus: ShareStatus.toPay, shareModelName: '两人分'})
+    expect(profit.shareAmount).toBeCloseTo(store + cook)
+  },
+)
 
 const all = {page: 1, pageSize: 99}
 

@@ -1,0 +1,34 @@
+import type {Id} from '@/api/common'
+import type {AgentFeastOrderLog} from '@/api/feastOrders'
+import {useAction} from '@/components/useAction'
+import type {LoadedRecord} from '@/components/useRecord'
+import {alert, confirm} from '@/core/dialogs'
+import {accept} from '@/core/reply'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
+import type {ScreenProps} from '../routes'
+
+/** Gets the goods of a confirmed bill: out of the agent's warehouse or from their supplier. */
+export function useProcuring(
+  subOrder: LoadedRecord<AgentFeastOrderLog>,
+  navigation: ScreenProps<'AgentFeastOrderLogDetail'>['navigation'],
+) {
+  return useAction(
+    async (takeBillId: Id) => {
+      const takeBill = subOrder.data?.feastTakeBills.find(({id}) => id === takeBillId)
+      if (!takeBill) return false
+      const isStocked = Boolean(takeBill.repositoryId)
+      const message = `是否确认生成${isStocked ? '调拨' : '采购'}预览单`
+      if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
+      const params = {logId: subOrder.data!.id, callback: () => void subOrder.reload()}
+      if (isStocked) return navigation.navigate('agentRepoAllocaitonPreview', {takeBill, ...params})
+      const orderId = accept(await run(agentFeastOrder).createAgentReserveOrder({takeBillId}))
+      if (!navigation.isFocused()) return
+      const purchase = {orderId, distributionInfo: takeBill, ...params}
+      void alert('提示', '生成预览采购单成功', '去确认采购预览单').then(() =>
+        navigation.navigate('agentReserveOrderPreview', purchase),
+      )
+    },
+    {on: subOrder},
+  )
+}

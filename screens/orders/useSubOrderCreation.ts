@@ -1,0 +1,37 @@
+import type {Id} from '@/api/common'
+import type {FeastOrder} from '@/api/feastOrders'
+import {useCreation} from '@/components/useCreation'
+import {accept, type Envelope} from '@/core/reply'
+
+interface Goods {
+  /** Tells them from the same goods that are meant once more. */
+  id: Id
+  productName: string
+  unitName: string
+  count: number
+}
+
+interface SubOrderOptions<Line> {
+  operateType: number
+  /** The order that the goods are added to or taken back from. */
+  loadOrder: () => Promise<Envelope<FeastOrder>>
+  send: (lines: Line[]) => Promise<Envelope>
+}
+
+/** Makes a sub-order once, though the answer may be lost: the order has a new one then, of these goods. */
+export const useSubOrderCreation = <Line extends Goods>(options: SubOrderOptions<Line>) =>
+  useCreation(async (lines: Line[]) => void accept(await options.send(lines)), {
+    list: async () => accept(await options.loadOrder()).feastOrderLogs,
+    isMadeOf({operateType, feastOrderLogItems: made}, lines, before) {
+      const isSame = (one: Omit<Goods, 'id'>, other: Goods) =>
+        one.productName === other.productName &&
+        one.unitName === other.unitName &&
+        one.count === other.count
+      return (
+        !before &&
+        operateType === options.operateType &&
+        made.length === lines.length &&
+        lines.every(line => made.some(each => isSame(each, line)))
+      )
+    },
+  })

@@ -1,0 +1,21 @@
+import type {Id} from '@/api/common'
+import {useCreation} from '@/components/useCreation'
+import {TakeStatus} from '@/core/codes'
+import {accept, type Envelope} from '@/core/reply'
+import {agentFeastOrder} from '@/models/agentFeastOrders'
+import {run} from '@/models/run'
+
+interface ProcurementOptions<Order> {
+  /** The sub-order and its take bill whose goods are got. */
+  logId: Id
+  billId: Id
+  send: (order: Order) => Promise<Envelope>
+}
+
+/** Orders the goods of a take bill once, though the answer may be lost: the bill no longer waits for them then. */
+export const useProcurement = <Order>({logId, billId, send}: ProcurementOptions<Order>) =>
+  useCreation(async (order: Order) => void accept(await send(order)), {
+    list: async () =>
+      accept(await run(agentFeastOrder).logDetail({feastOrderLogId: logId})).feastTakeBills,
+    isMadeOf: ({id, takeStatus}) => id === billId && takeStatus !== TakeStatus.toBuy,
+  })
