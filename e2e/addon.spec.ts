@@ -53,9 +53,9 @@ test.describe('a customer', () => {
     await page.getByPlaceholder('请输入产品备注').fill('少放剁椒')
     await page.getByText('确定', {exact: true}).click()
     await expect(page.getByText('服务器繁忙，请稍后再试')).toBeVisible()
-    await expect(page.getByText('备注:少放剁椒')).toBeHidden()
+    await expect(page.getByText('备注：少放剁椒')).toBeHidden()
     await page.getByText('确定', {exact: true}).click()
-    await expect(page.getByText('备注:少放剁椒')).toBeVisible()
+    await expect(page.getByText('备注：少放剁椒')).toBeVisible()
 
     await page.getByText('生成加单').click()
     await page.getByText('生成', {exact: true}).click()
@@ -64,7 +64,7 @@ test.describe('a customer', () => {
     await page.getByText(/^￥ 174.68 - /).click()
     await expect(page.getByText('待审核')).toBeVisible()
     await expect(page.getByText('采购数：0.85 份')).toBeVisible()
-    await expect(page.getByText('备注:少放剁椒')).toBeVisible()
+    await expect(page.getByText('备注：少放剁椒')).toBeVisible()
     expect(addOnLines(platform.world)).toEqual([])
   })
 

@@ -107,7 +107,7 @@ test.describe('a customer', () => {
     await expect(text(page, '商品成功加入购物车')).toBeVisible()
     await button(page, '购物车').click()
     await settleAll(page)
-    await expect(text(page, '合计:520积分')).toBeVisible()
+    await expect(text(page, '合计：520积分')).toBeVisible()
 
     await button(page, '提交').click()
     await expect(text(page, '请选择收货地址')).toBeVisible()
@@ -145,7 +145,7 @@ test.describe('a customer', () => {
       .click()
     await button(page, '提交').click()
     await expect(text(page, '积分不足')).toBeVisible()
-    await expect(text(page, '合计:1680积分')).toBeVisible()
+    await expect(text(page, '合计：1680积分')).toBeVisible()
   })
 })
 

@@ -59,7 +59,7 @@ test('from the first start to the approved order', async ({page, platform}) => {
   await expect(page.getByText('请至少选择一个商品')).toBeVisible()
   await page.getByRole('checkbox', {name: '清蒸鲈鱼'}).click()
   await field(page, '数量').fill('2.5')
-  await expect(page.getByText('合计:￥82.00')).toBeVisible()
+  await expect(page.getByText('合计：￥82.00')).toBeVisible()
   await button(page, '去结算(1)').click()
   await expect(page.getByText('小计：￥82.00')).toBeVisible()
 
@@ -77,7 +77,7 @@ test('from the first start to the approved order', async ({page, platform}) => {
 
   // What has been ordered is no longer in the cart, nor in the sum that the tab shows.
   await button(page, '返回').click()
-  await expect(page.getByText('合计:￥0.00')).toBeVisible()
+  await expect(page.getByText('合计：￥0.00')).toBeVisible()
   await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeHidden()
   await button(page, '返回').click()
   await expect(page.getByText('￥0', {exact: true}).first()).toBeVisible()
@@ -121,16 +121,16 @@ test.describe('with goods in the cart', () => {
     await button(page, '全选')
       .or(page.getByRole('checkbox', {name: '全选'}))
       .click()
-    await expect(page.getByText('合计:￥260.80')).toBeVisible()
+    await expect(page.getByText('合计：￥260.80')).toBeVisible()
     platform.failNext('/feast/modifyFeastCart', 'refuse')
     await button(page, '增加').first().click()
     await expect(page.getByText('服务器繁忙，请稍后再试')).toBeVisible()
-    await expect(page.getByText('合计:￥260.80')).toBeVisible()
+    await expect(page.getByText('合计：￥260.80')).toBeVisible()
 
     await page.getByText('编辑', {exact: true}).last().click()
     await page.getByLabel('编辑备注').last().fill('要大盘')
     await button(page, '确定').click()
-    await expect(page.getByText('备注: 要大盘')).toBeVisible()
+    await expect(page.getByText('备注：要大盘')).toBeVisible()
 
     await page.getByRole('checkbox', {name: '八大碗喜宴套餐'}).click()
     await button(page, '编辑').first().click()
@@ -150,7 +150,7 @@ test.describe('with goods in the cart', () => {
 
     const submit = () =>
       formOf(page, '/feast/createReserveOrder', () => button(page, '提交审核').click())
-    await field(page, '厨师手机号:').fill(samplePhones.厨师)
+    await field(page, '厨师手机号：').fill(samplePhones.厨师)
     await button(page, '厨师校验').click()
     await expect(page.getByText('厨师姓名：刘大勇')).toBeVisible()
     await button(page, '确定').click()
@@ -162,7 +162,7 @@ test.describe('with goods in the cart', () => {
       'feastCartIdList[0]': feastCart(platform.world)[1].id,
     })
 
-    await field(page, '厨师手机号:').fill('13900009999')
+    await field(page, '厨师手机号：').fill('13900009999')
     platform.failNext('/feast/createReserveOrder', 'drop')
     expect(await submit()).toMatchObject({cookerId: '', cookCellphone: '13900009999'})
     await expect(page.getByText('❌网络错误')).toBeVisible()

@@ -74,7 +74,7 @@ test('a move counts at once, with nobody to name the place and no network', asyn
   await page.goto('/')
   await expect(page.getByText('云集惠民超市')).toBeVisible()
   await openRoute(page, 'Banquet')
-  await expect(page.getByText('服务点:云集惠民超市')).toBeVisible()
+  await expect(page.getByText('服务点：云集惠民超市')).toBeVisible()
   await button(page, '预购清单').waitFor()
 
   await page.route('**/map/reverse_geocoding/**', route => route.abort())
@@ -90,7 +90,7 @@ test('a move counts at once, with nobody to name the place and no network', asyn
   await expect.poll(() => catalogues).toMatchObject([{districtName: '蒸湘区'}])
 
   await page.getByRole('tab', {name: '宴席'}).click()
-  await expect(page.getByText('服务点:云集惠民超市')).toBeHidden()
+  await expect(page.getByText('服务点：云集惠民超市')).toBeHidden()
 })
 
 test.describe('a lost first load is offered again', () => {

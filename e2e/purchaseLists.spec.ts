@@ -50,12 +50,12 @@ test.describe('a gold store', () => {
   }) => {
     await page.goto('/')
     await openRoute(page, 'MerchantFeastProductList')
-    await expect(text(page, '宴席价:￥1860')).toBeVisible()
+    await expect(text(page, '宴席价：￥1860')).toBeVisible()
     await button(page, '添加清蒸鲈鱼').click()
     await button(page, '增加').click()
     failNext('/merchant/feastCart/addFeastCart', 'lose')
     await button(page, '确定').click()
-    await expect(text(page, '宴席价:￥1925.6')).toBeVisible()
+    await expect(text(page, '宴席价：￥1925.6')).toBeVisible()
 
     await button(page, '代购清单').click()
     const removed = formsTo(page, '/merchant/feastCart/delFeastCart')
@@ -67,12 +67,12 @@ test.describe('a gold store', () => {
     await page.getByRole('textbox', {name: '数量'}).filter(visible).fill('1')
     await button(page, '确定').click()
     await expect(text(page, '利润小计：￥ 4.64')).toBeVisible()
-    await button(page, /^备注:/)
+    await button(page, /^备注：/)
       .first()
       .click()
     await page.getByRole('textbox').filter(visible).fill('要老母鸡')
     await button(page, '保存').click()
-    await expect(text(page, '备注:要老母鸡')).toBeVisible()
+    await expect(text(page, '备注：要老母鸡')).toBeVisible()
 
     await button(page, '去下单').click()
     await page.getByRole('checkbox').click()
@@ -94,7 +94,7 @@ test.describe('a gold store', () => {
     await pickDay(page)
     failNext('/merchant/feastCart/createReserveOrder', 'lose')
     await submit(page)
-    await expect(text(page, '宴席价:￥0')).toBeVisible()
+    await expect(text(page, '宴席价：￥0')).toBeVisible()
 
     const order = reserveOrders(world).at(-1)!
     expect(order).toMatchObject({
@@ -156,14 +156,14 @@ test.describe('a platinum store', () => {
   }) => {
     await page.goto('/')
     await openRoute(page, 'MerchantFeastProductList')
-    await expect(text(page, '总金额:￥2042.40')).toBeVisible()
+    await expect(text(page, '总金额：￥2042.40')).toBeVisible()
     await button(page, '代购清单').click()
     await button(page, '去下单').click()
     await button(page, '提交审核').click()
     await expect(text(page, '请先选择到货时间')).toBeVisible()
     await pickDay(page)
     await submit(page)
-    await expect(text(page, '总金额:￥0.00')).toBeVisible()
+    await expect(text(page, '总金额：￥0.00')).toBeVisible()
     const order = reserveOrders(world).at(-1)!
     expect(order).toMatchObject({
       orderSource: OrderSource.merchant,
@@ -194,7 +194,7 @@ test.describe('a cook', () => {
     await button(page, '添加商品').click()
     await button(page, '添加剁椒鱼头').first().click()
     await button(page, '确定').click()
-    await expect(text(page, '宴席价:￥4239.50')).toBeVisible()
+    await expect(text(page, '宴席价：￥4239.50')).toBeVisible()
     await button(page, '代购清单').click()
     await expect(text(page, '剁椒鱼头')).toBeVisible()
     await button(page, '生成订单').click()

@@ -155,7 +155,7 @@ test.describe('an agent', () => {
     breakAt('addProduct', 'lose')
     await press(page, '确定')
     await expect(text(page, '添加成功')).toBeVisible()
-    await press(page, '返回', /^备注:/)
+    await press(page, '返回', /^备注：/)
     const remark = field(page, '编辑产品备注')
     await remark.fill('要活的')
     breakAt('modifyProductRemark', 'refuse')
@@ -163,7 +163,7 @@ test.describe('an agent', () => {
     await expect(text(page, '服务器繁忙，请稍后再试')).toBeVisible()
     await expect(remark).toHaveValue('要活的')
     await press(page, '保存')
-    await expect(text(page, '备注:要活的')).toBeVisible()
+    await expect(text(page, '备注：要活的')).toBeVisible()
 
     expect(reserveOrders(world)).toHaveLength(known + 1)
     const items = [{productName: '清蒸鲈鱼', count: 1, remark: '要活的'}]

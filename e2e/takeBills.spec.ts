@@ -86,7 +86,7 @@ test('goods are split, bought or moved, sent, counted and signed for, as everybo
   await press('编辑')
   await page.getByLabel('编辑备注').last().fill('要冰的')
   await press('确定')
-  await see('备注:要冰的')
+  await see('备注：要冰的')
   // The supplier has the order, though his answer is lost.
   platform.failNext('/agent/agentReserveOrder/submit', 'lose')
   await press('提交采购单')

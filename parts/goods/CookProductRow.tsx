@@ -23,11 +23,11 @@ export const CookProductRow = memo(function CookProductRow(props: CookProductRow
       onAdd={() => onAdd(product)}
     >
       <Text style={styles.fact}>
-        宴席价:
+        宴席价：
         <Text style={styles.price}>{money(price, {decimals: null})}</Text>/{unitName}
       </Text>
       <Text style={styles.fact}>
-        利{'  '}润:
+        利{'  '}润：
         <Text style={styles.profit}>{money(profitAmount || 0)}</Text>/
         {profitAmount ? profitUnitName : unitName}
       </Text>

@@ -101,7 +101,7 @@ export const RemarkedLine = ({remark, onEdit, ...line}: RemarkedLineProps) => (
     foot={
       (remark || onEdit) && (
         <Button style={styles.remark} onPress={onEdit}>
-          <Text style={styles.remarkText}>备注:{remark}</Text>
+          <Text style={styles.remarkText}>备注：{remark}</Text>
           {onEdit && <Text style={styles.edit}>编辑</Text>}
         </Button>
       )

@@ -50,7 +50,7 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
       <Button style={styles.head} onPress={onClose} aria-label="管理中心">
         <Image source={thumbnail(store?.merchantImgUrl)} style={styles.picture} />
         <Text style={styles.store} numberOfLines={1}>
-          服务点:{store?.merchantName.slice(0, 13)}
+          服务点：{store?.merchantName.slice(0, 13)}
         </Text>
         <Text style={styles.back}>管理中心</Text>
       </Button>
@@ -73,11 +73,11 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
 
 const Sums = ({totalAmount, totalProfitAmount, isPlatinum}: ListSum & {isPlatinum: boolean}) =>
   isPlatinum ? (
-    <Text style={styles.sum}>总金额:{money(totalAmount - totalProfitAmount)}</Text>
+    <Text style={styles.sum}>总金额：{money(totalAmount - totalProfitAmount)}</Text>
   ) : (
     <>
-      <Text style={styles.sum}>利润小计:{money(totalProfitAmount)}</Text>
-      <Text style={styles.faint}>宴席价:{money(totalAmount, {decimals: null})}</Text>
+      <Text style={styles.sum}>利润小计：{money(totalProfitAmount)}</Text>
+      <Text style={styles.faint}>宴席价：{money(totalAmount, {decimals: null})}</Text>
     </>
   )
 

@@ -23,11 +23,11 @@ export function CookRows({order, hasPhone, onPicture}: CookRowsProps) {
   const {realName, address, profileImgUrl} = cook
   return (
     <>
-      {cookerApply && <InfoRow label="类型:">厨师申请</InfoRow>}
-      <InfoRow label="厨师姓名:">{realName}</InfoRow>
-      <InfoRow label="地址:">{address}</InfoRow>
-      {hasPhone && cookInfo && <PhoneRow label="电话:" number={cookerCellphone} />}
-      <InfoRow label="头像:">
+      {cookerApply && <InfoRow label="类型：">厨师申请</InfoRow>}
+      <InfoRow label="厨师姓名：">{realName}</InfoRow>
+      <InfoRow label="地址：">{address}</InfoRow>
+      {hasPhone && cookInfo && <PhoneRow label="电话：" number={cookerCellphone} />}
+      <InfoRow label="头像：">
         {profileImgUrl ? (
           <Button onPress={() => onPicture(profileImgUrl)} aria-label="厨师头像">
             <Image source={thumbnail(profileImgUrl)} style={styles.portrait} />

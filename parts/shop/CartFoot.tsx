@@ -56,7 +56,7 @@ export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
         />
       ) : (
         <Text style={styles.label}>
-          合计:<Text style={styles.total}>{total}</Text>
+          合计：<Text style={styles.total}>{total}</Text>
         </Text>
       )}
     </SumBar>

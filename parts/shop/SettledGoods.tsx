@@ -15,7 +15,7 @@ export const SettledGoods = ({title, total, children}: SettledGoodsProps) => (
   <>
     <Text style={styles.heading}>{title}</Text>
     {children}
-    <Text style={styles.total}>合计:{total}</Text>
+    <Text style={styles.total}>合计：{total}</Text>
   </>
 )
 

@@ -20,17 +20,17 @@ export default function ApplyInfo() {
       {data && (
         <Page>
           <InfoCard>
-            <InfoRow label="真实姓名:">{data.realName}</InfoRow>
-            <InfoRow label="身份证号:">{data.certificateCode}</InfoRow>
-            <InfoRow label="地址:">{data.poi}</InfoRow>
-            <InfoRow label="详细地址:">{data.address}</InfoRow>
+            <InfoRow label="真实姓名：">{data.realName}</InfoRow>
+            <InfoRow label="身份证号：">{data.certificateCode}</InfoRow>
+            <InfoRow label="地址：">{data.poi}</InfoRow>
+            <InfoRow label="详细地址：">{data.address}</InfoRow>
           </InfoCard>
-          <InfoCard title="身份证照片:">
+          <InfoCard title="身份证照片：">
             {data.certificateImgUrl ? (
               <Image source={{uri: data.certificateImgUrl}} style={styles.card} />
             ) : null}
           </InfoCard>
-          <InfoCard title="个人头像:">
+          <InfoCard title="个人头像：">
             {data.profileImgUrl ? (
               <Image source={{uri: data.profileImgUrl}} style={styles.portrait} />
             ) : null}

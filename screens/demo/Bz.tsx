@@ -16,7 +16,7 @@ export function Bz({sale, onPress}: {sale: FlashSale; onPress: () => void}) {
         <Text style={styles.name} numberOfLines={1}>
           {sale.name}
         </Text>
-        <Text style={styles.fact}>销售单位:{sale.unit}</Text>
+        <Text style={styles.fact}>销售单位：{sale.unit}</Text>
         <Text style={styles.period}>预售时间 {sale.starttime}</Text>
         <Text style={styles.period}>结束时间 {sale.endtime}</Text>
         <View style={styles.line}>

@@ -22,11 +22,11 @@ export function PointsProductCell({product, onPress}: PointsProductCellProps) {
         </Text>
         <View style={styles.facts}>
           <Text style={styles.fact} numberOfLines={1}>
-            规格: {specification}
+            规格：{specification}
           </Text>
-          <Text style={styles.fact}>单位: {unitName}</Text>
+          <Text style={styles.fact}>单位：{unitName}</Text>
         </View>
-        <Struck>原价:{originPrice}元</Struck>
+        <Struck>原价：{originPrice}元</Struck>
         <Text style={styles.points}>{pointCount}积分</Text>
       </View>
     </Button>

@@ -22,7 +22,7 @@ export default function CookerOrderList({route}: ScreenProps<'CookerOrderList'>)
       orders={orders}
       row={order => (
         <OrderWithGoods
-          title={`主家：${order.realName} 地址: ${order.addr}`}
+          title={`主家：${order.realName} 地址：${order.addr}`}
           lines={order.orderItems.map(line => ({
             ...line,
             imgUrl: line.prodImgUrl,

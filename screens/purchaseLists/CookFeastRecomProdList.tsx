@@ -59,10 +59,10 @@ function AdvisedProduct({product, onPicture}: AdvisedProductProps) {
         specification={specification}
         facts={[
           <Text key="price" style={styles.price}>
-            宴席价:{each(price)}
+            宴席价：{each(price)}
           </Text>,
           <Text key="profit" style={styles.profit}>
-            提成:{each(profitAmount)}
+            提成：{each(profitAmount)}
           </Text>,
         ]}
       />

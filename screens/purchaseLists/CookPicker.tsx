@@ -38,8 +38,8 @@ export function CookPicker({sums, basket, onPicture, onList}: CookPickerProps) {
       onAdded={() => void sums.reload()}
     >
       <SumBar button="代购清单" onPress={onList}>
-        <Text style={styles.profit}>利润小计:{money(totalProfitAmount, {missing: '￥'})}</Text>
-        <Text style={styles.amount}>宴席价:{money(totalAmount, {missing: '￥'})}</Text>
+        <Text style={styles.profit}>利润小计：{money(totalProfitAmount, {missing: '￥'})}</Text>
+        <Text style={styles.amount}>宴席价：{money(totalAmount, {missing: '￥'})}</Text>
       </SumBar>
     </OrderGoodsPicker>
   )

@@ -90,7 +90,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
           }
         >
           <Button style={styles.remark} onPress={() => setNoted(line)}>
-            <Text style={styles.remarkText}>备注: {line.remark}</Text>
+            <Text style={styles.remarkText}>备注：{line.remark}</Text>
             <Text style={styles.edit}>编辑</Text>
           </Button>
         </CartRow>
@@ -105,7 +105,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
         onDone={text => saveRemark(noted!.id, text)}
       />
       <ServicePointDialog visible={isStoreShown} onClose={() => showStore(false)}>
-        <Text style={styles.store}>地址:{goldenMerchant.address}</Text>
+        <Text style={styles.store}>地址：{goldenMerchant.address}</Text>
         <Text style={styles.store}>距离{goldenMerchant.distance}米</Text>
       </ServicePointDialog>
     </CartPage>

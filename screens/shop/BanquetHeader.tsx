@@ -35,7 +35,7 @@ export function BanquetHeader({onNotes, onStore, ...search}: BanquetHeaderProps)
             <Button style={styles.store} onPress={onStore}>
               <Image source={thumbnail(store.merchantImgUrl)} style={styles.picture} />
               <Text style={styles.text} numberOfLines={1}>
-                服务点:{store.merchantName?.slice(0, 13)}
+                服务点：{store.merchantName?.slice(0, 13)}
               </Text>
             </Button>
             {notes}

@@ -90,7 +90,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
           </Field>
         </DatePicker>
         <InputField
-          label="厨师手机号:"
+          label="厨师手机号："
           value={chefCheck.cellphone}
           onChangeText={chefCheck.setCellphone}
           placeholder="请输入厨师手机号"

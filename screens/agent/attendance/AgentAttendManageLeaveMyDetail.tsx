@@ -61,18 +61,18 @@ export default function AgentAttendManageLeaveMyDetail({
     >
       <Page>
         <InfoCard>
-          <InfoRow label="开始时间:">{leave.beginTime}</InfoRow>
-          <InfoRow label="结束时间:">{leave.endTime}</InfoRow>
-          <InfoRow label="请假天数:">{`${leave.leaveDays}天`}</InfoRow>
-          <InfoRow label="请假类型:">{LeaveTypeMap[leave.leaveType]}</InfoRow>
-          <PhotoRow label="场景图片:" url={leave.imgUrl} none="未上传图片" />
-          <InfoRow label="备注:">{leave.reason}</InfoRow>
-          <InfoRow label="状态:">
+          <InfoRow label="开始时间：">{leave.beginTime}</InfoRow>
+          <InfoRow label="结束时间：">{leave.endTime}</InfoRow>
+          <InfoRow label="请假天数：">{`${leave.leaveDays}天`}</InfoRow>
+          <InfoRow label="请假类型：">{LeaveTypeMap[leave.leaveType]}</InfoRow>
+          <PhotoRow label="场景图片：" url={leave.imgUrl} none="未上传图片" />
+          <InfoRow label="备注：">{leave.reason}</InfoRow>
+          <InfoRow label="状态：">
             <ApplyBadge status={leave.status} texts={LeaveStatusMap} />
           </InfoRow>
-          {checkUserName ? <InfoRow label="审核人:">{checkUserName}</InfoRow> : null}
-          {checkTime ? <InfoRow label="审核时间:">{checkTime}</InfoRow> : null}
-          {note ? <InfoRow label="审核备注:">{note}</InfoRow> : null}
+          {checkUserName ? <InfoRow label="审核人：">{checkUserName}</InfoRow> : null}
+          {checkTime ? <InfoRow label="审核时间：">{checkTime}</InfoRow> : null}
+          {note ? <InfoRow label="审核备注：">{note}</InfoRow> : null}
         </InfoCard>
         <View style={styles.buttons}>
           {isOpen && canManageAttendance && (

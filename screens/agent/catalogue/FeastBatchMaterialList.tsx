@@ -76,7 +76,7 @@ export default function FeastBatchMaterialList({
         )}
       />
       <SumBar button="查看列表" onPress={() => setListing(true)}>
-        <Text style={styles.count}>原料:{materials.length}种</Text>
+        <Text style={styles.count}>原料：{materials.length}种</Text>
       </SumBar>
       {added && <MaterialDialog product={added} onClose={() => add(undefined)} onDone={take} />}
       <PickedMaterials

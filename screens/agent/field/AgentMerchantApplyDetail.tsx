@@ -63,9 +63,9 @@ export default function AgentMerchantApplyDetail({
           onPicture={viewPicture(navigation)}
         />
         <InfoCard>
-          <InfoRow label="申请备注:">{remark}</InfoRow>
+          <InfoRow label="申请备注：">{remark}</InfoRow>
           {checkStatus === CheckStatus.rejected && (
-            <InfoRow label="拒绝原因:">{rejectReason}</InfoRow>
+            <InfoRow label="拒绝原因：">{rejectReason}</InfoRow>
           )}
         </InfoCard>
         {checkStatus === CheckStatus.inAudit && (

@@ -72,7 +72,7 @@ export function StoreDetail({navigation, id, canAssign, keep, actions}: StoreDet
         />
         <InfoCard>
           <SettingRow
-            label="业务员:"
+            label="业务员："
             setter={
               isCustomer ? (
                 canAssign && (

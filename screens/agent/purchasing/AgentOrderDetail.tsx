@@ -134,7 +134,7 @@ function BoughtLine({item, onPicture, onCount}: BoughtLineProps) {
       specification={item.specification}
       facts={[
         <Text key="price" style={styles.price}>
-          {sendPrice ? '发货价:' : '价格：'}
+          {sendPrice ? '发货价：' : '价格：'}
           {money(sendPrice || price, {sign: ''})}
         </Text>,
         counted('采购数：', item.count, unit),
