@@ -461,7 +461,7 @@ export const openings: Openings = {
   agentFeastNotice: {as: '代理商'},
   agentFeastNoticeDetail: {as: '代理商', params: idOf(notices, {title: '国庆配送安排'})},
   agentShareProfit: {as: '代理商'},
-  agentShareProfitDetail: {as: '代理商', params: {id: 6002}},
+  agentShareProfitDetail: {as: '代理商', params: {id: 6003}},
   agentShareProfitTemplate: {as: '代理商'},
   agentShareProfitTemplateDetail: [
     {as: '代理商', params: {type: 'add'}},

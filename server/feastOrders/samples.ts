@@ -6,6 +6,7 @@ import {samplePhones} from '../accounts/samples'
 import {addressAt} from '../addresses/samples'
 import {agentFor, agentWorkers} from '../agents/records'
 import {type Cook, cooks} from '../cooks/records'
+import {daysAfter} from '../daysAgo'
 import {orderedGoods, type OrderedGoods, products, rowsOf} from '../goods/records'
 import {purchases, receive} from '../purchases/records'
 import {approve, openReserveOrder} from '../reserveOrders/records'
@@ -98,6 +99,15 @@ const pastRows = Array.from({length: 28}, (_, index): Row => {
   return [done, menu, 6 + ((index * 7) % 20), host, halls[index % halls.length]]
 })
 
+/** What families ask for beside the goods. */
+export const wishes = [
+  '请在开席前一天下午送到',
+  '村口路窄，请用小车送货',
+  '到了先打电话，有人在路口接',
+  '冰柜请早一天送到，要先通电',
+  '老人多，菜不要太辣',
+]
+
 type Goods = Record<string, number>
 
 /** What was added to the goods after the order was opened, by the order's status. */
@@ -118,7 +128,7 @@ function advance(world: World, bill: TakeBill, step: number, time: Date) {
   if (bill.supplier.repositoryId) transfer(bill, [])
   else submit(world, draftPurchase(world, bill), time)
   if (step === TakeStatus.toShip) return
-  sendOrdered(world, bill, new Date(Math.min(addDays(time, 6).getTime(), Date.now())))
+  sendOrdered(world, bill, daysAfter(time, 6))
   if (step === taken) take(bill)
 }
 
@@ -132,6 +142,15 @@ export function goodsFor(world: World, menu: Goods, tables = 1): OrderedGoods[] 
 }
 
 const sent: number[] = [shipped, signed, done, settled, returned]
+const open: number[] = [unpaid, toPickUp, toShip, shipped]
+const over: number[] = [done, settled, returned]
+
+/** Two weeks after the order; what has not been handed over is still to come. */
+function banquetDay(time: Date, status: number, index: number): Date {
+  const planned = addDays(time, 14)
+  const soon = addDays(new Date(), 1 + (index % 3))
+  return open.includes(status) && planned < soon ? soon : planned
+}
 
 /** The sample cook serves every other order, his colleagues some of the older ones. */
 function cookFor(world: World, index: number): Cook | undefined {
@@ -145,7 +164,7 @@ export function sampleFeastOrders(world: World) {
   for (const {id, supplier} of products(world)) {
     if (supplier.repositoryId) stock(world).set(id, 600 + ((id * 37) % 900))
   }
-  const open =
+  const openBy =
     (opener: Account, orderSource: number, daysApart: number, newest = 1) =>
     (row: Row, index: number) => {
       const [status, menu, tables, realName, placeName] = row
@@ -164,6 +183,7 @@ export function sampleFeastOrders(world: World) {
         : openAccount(world, userAddr.cellphone, {nickName: userAddr.realName})
       const store = !isOwn || index % 3 === 0 ? stores(world)[0] : undefined
       const cook = cookFor(world, index)
+      const banquet = banquetDay(time, status, index)
       const reserve = openReserveOrder(
         world,
         {
@@ -172,13 +192,14 @@ export function sampleFeastOrders(world: World) {
           orderSource,
           realName,
           cellphone: userAddr.cellphone,
-          arrivalTime: dayText(addDays(time, 14)),
+          arrivalTime: dayText(banquet),
           userAddr,
           agent: agentFor(world, userAddr),
           store,
           cook: cook?.account,
           cookerCellphone: cook?.cellphone,
-          description: index % 4 === 0 ? `${menu}${tables}桌，请在开席前一天下午送到` : null,
+          description:
+            index % 4 === 0 ? `${menu}${tables}桌，${wishes[(index / 4) % wishes.length]}` : null,
           fridgeCount: Math.ceil(tables / 10),
           tentCount: Math.ceil(tables / 8),
         },
@@ -205,29 +226,35 @@ export function sampleFeastOrders(world: World) {
         initial.bills.forEach((bill, i) => advance(world, bill, steps[i % steps.length], time))
       }
       if (isSent) ship(order)
-      if (isSent && status !== shipped) sign(order, addDays(later, 11))
+      if (isSent && status !== shipped) sign(order, daysAfter(later, 11))
       if (status === returned) {
         const {id, feastProductId} = initial.lines.at(-1)!
         const {mainUnit} = products(world).find(each => each.id === feastProductId)!
         takeBack(world, order, [{id, count: 1, unitId: mainUnit.id}])
       }
-      for (const subOrder of order.subOrders.slice(1)) subOrder.createTime = timeText(later)
+      const settledAt = daysAfter(banquet, 1)
+      for (const subOrder of order.subOrders.slice(1)) {
+        const isReturn = subOrder.operateType === LogType.returned
+        subOrder.createTime = timeText(isReturn ? settledAt : later)
+      }
       if (status !== unpaid && status !== cancelled) {
         order.handlePerson = agentWorkers(world)[1].userId
         order.distributorName = agentWorkers(world)[index % 2 === 0 ? 0 : 3].userId
       }
-      Object.assign(order, {orderStatus: status, updateTime: order.subOrders.at(-1)!.createTime})
+      const updateTime = over.includes(status)
+        ? timeText(settledAt)
+        : order.subOrders.at(-1)!.createTime
+      Object.assign(order, {orderStatus: status, updateTime})
       // What went to the banquets of the past has long been received.
       for (const {purchase} of order.subOrders.flatMap(({bills}) => bills)) {
-        const isPast = status === done || status === settled || status === returned
-        if (isPast && purchase?.orderStatus === PurchaseStatus.shipped) {
-          receive(purchase, addDays(parseDate(purchase.sendTime)!, 1))
+        if (over.includes(status) && purchase?.orderStatus === PurchaseStatus.shipped) {
+          receive(purchase, daysAfter(parseDate(purchase.sendTime)!, 1))
         }
       }
     }
 
-  customerRows.forEach(open(accountOf(world, samplePhones.顾客)!, OrderSource.customer, 2))
-  storeRows.concat(pastRows).forEach(open(stores(world)[0].account, OrderSource.goldStore, 5))
-  todaysRows.forEach(open(stores(world)[0].account, OrderSource.goldStore, 0, 0))
+  customerRows.forEach(openBy(accountOf(world, samplePhones.顾客)!, OrderSource.customer, 2))
+  storeRows.concat(pastRows).forEach(openBy(stores(world)[0].account, OrderSource.goldStore, 5))
+  todaysRows.forEach(openBy(stores(world)[0].account, OrderSource.goldStore, 0, 0))
   purchases(world).sort((a, b) => b.createTime.localeCompare(a.createTime))
 }

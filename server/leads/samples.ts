@@ -4,10 +4,12 @@ import {feastOrders} from '../feastOrders/records'
 import type {World} from '../world'
 import {addLead} from './records'
 
-/** The sample member has heard of every third banquet. */
+/** The sample member has heard of the last banquet, and of every third one before it. */
 export function sampleLeads(world: World) {
   const owner = accountOf(world, samplePhones.会员)!
-  for (const order of feastOrders(world).filter((_, index) => index % 3 === 0)) {
+  for (const order of feastOrders(world).filter(
+    (_, index, {length}) => (length - index) % 3 === 1,
+  )) {
     addLead(world, {
       owner,
       feastType: 0,

@@ -19,8 +19,8 @@ const rows: Row[] = [
 
 const {toShare, toPay, done, revoked} = ShareStatus
 
-/** The newest orders still wait for their shares. */
-const statuses = [toShare, toPay, toShare, toPay, done, revoked, done, toPay]
+/** What was settled today has been paid at once; the next orders still wait for their shares. */
+const statuses = [done, toShare, toPay, toShare, toPay, done, revoked, done, toPay]
 
 export function sampleProfitShares(world: World) {
   const writtenAt = (age: number) => {

@@ -1,12 +1,14 @@
 import {OrderSource, OrderStatus, ReserveStatus} from '@/core/codes'
-import {addDays, dayText} from '@/core/dates'
+import {addDays, dayText, timeText} from '@/core/dates'
 import {accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {addresses, addressesOf} from '../addresses/records'
 import {addressAt} from '../addresses/samples'
 import {agents, agentWorkers} from '../agents/records'
 import {cooks} from '../cooks/records'
-import {goodsFor, menus} from '../feastOrders/samples'
+import {daysAfter, daysAgo} from '../daysAgo'
+import type {KeptFeastOrder} from '../feastOrders/records'
+import {goodsFor, menus, wishes} from '../feastOrders/samples'
 import {stores} from '../stores/records'
 import {ship, sign} from '../takeBills/shipments'
 import type {World} from '../world'
@@ -81,9 +83,26 @@ export function sampleReserveOrders(world: World) {
     orderSource: OrderSource.merchant,
     platinumStore,
   }))
+
+  // Whatever the day of the month, all who can earn by a banquet have earned today.
+  const served = openSample(world, statuses.length, approved, {
+    opener: platinumStore.account,
+    orderSource: OrderSource.merchant,
+    worker: salesman,
+    store,
+    platinumStore,
+    cook: cook.account,
+  })
+  Object.assign(served!, {distributorName: manager.userId, updateTime: timeText(daysAgo(0))})
 }
 
-function openSample(world: World, age: number, status: number, opener: Opener) {
+/** Opens an order, and gives what has become of it once it was approved. */
+function openSample(
+  world: World,
+  age: number,
+  status: number,
+  opener: Opener,
+): KeptFeastOrder | undefined {
   const kind = opener.orderSource / 10
   const time = addDays(new Date(), -1 - 2 * age)
   time.setHours(8 + ((age * 5 + kind) % 12), (age * 17 + kind * 11) % 60, (age * 29) % 60)
@@ -112,7 +131,7 @@ function openSample(world: World, age: number, status: number, opener: Opener) {
       tentCount: Math.ceil(tables / 8),
       fridgeCount: Math.ceil(tables / 10),
       cookerCellphone: opener.cook?.cellphone,
-      description: age % 3 === 0 ? `${tables}桌，请在开席前一天下午送到` : null,
+      description: age % 3 === 0 ? `${tables}桌，${wishes[(age / 3) % wishes.length]}` : null,
       originalImg: age % 2 === 0 ? JSON.stringify([`/pictures/manuscript/${age}.jpg`]) : null,
       ...opener,
     },
@@ -121,15 +140,14 @@ function openSample(world: World, age: number, status: number, opener: Opener) {
   )
   order.orderStatus = status
   if (status === rejected) reject(order, reasons[age % reasons.length])
-  if (status === approved) {
-    const feastOrder = approve(world, order, time)
-    if (age < statuses.length) return
-    ship(feastOrder)
-    sign(feastOrder, addDays(time, 14))
-    Object.assign(feastOrder, {
-      orderStatus: OrderStatus.done,
-      distributorName: agentWorkers(world)[3].userId,
-      updateTime: `${order.arrivalTime} 18:30:00`,
-    })
-  }
+  if (status !== approved) return undefined
+  const feastOrder = approve(world, order, time)
+  if (age < statuses.length) return feastOrder
+  ship(feastOrder)
+  sign(feastOrder, daysAfter(time, 14))
+  return Object.assign(feastOrder, {
+    orderStatus: OrderStatus.done,
+    distributorName: agentWorkers(world)[3].userId,
+    updateTime: `${order.arrivalTime} 18:30:00`,
+  })
 }
