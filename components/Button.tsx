@@ -14,6 +14,8 @@ interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'hitSl
   style?: StyleProp<ViewStyle>
   /** How far around it a tap still counts: what is smaller than 44 needs it. */
   hitSlop?: number
+  /** A screen reader goes through its content, where there is more to press, instead of taking all for one. */
+  holdsButtons?: boolean
   children?: ReactNode
 }
 
@@ -21,13 +23,14 @@ interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'hitSl
  * Makes its children pressable the way the phone does it: a ripple on Android, else they dim.
  * Without `onPress` it leaves taps to what it stands in.
  */
-export function Button({style, hitSlop, children, ...rest}: ButtonProps) {
+export function Button({style, hitSlop, holdsButtons, children, ...rest}: ButtonProps) {
   if (!rest.onPress) return <View style={style}>{children}</View>
   // Browsers know no slop.
   const needsRoom = Platform.OS === 'web' && hitSlop !== undefined && !rest.disabled
   return (
     <Pressable
-      accessibilityRole="button"
+      role={holdsButtons ? 'group' : 'button'}
+      accessible={!holdsButtons}
       android_ripple={{color: 'rgba(0,0,0,0.1)'}}
       style={({pressed}) => [
         style,

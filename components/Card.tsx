@@ -5,15 +5,15 @@ import {color, gap, radius} from './theme'
 
 interface CardProps {
   onPress?: () => void
+  /** Beside opening, there is more to press in it. */
+  holdsButtons?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** The white ground of what belongs together; pages are made of such cards. */
-export const Card = ({onPress, style, children}: CardProps) => (
-  <Button style={[styles.card, style]} onPress={onPress}>
-    {children}
-  </Button>
+export const Card = ({style, ...rest}: CardProps) => (
+  <Button style={[styles.card, style]} {...rest} />
 )
 
 const styles = StyleSheet.create({

@@ -61,5 +61,10 @@ function inspect(): string[] {
       faults.add(`has a ${button.role} without a name at ${place}`)
     }
   }
+
+  const pressable = ':is(button, a, [role=button], [role=checkbox], [role=switch])'
+  for (const button of shown(`${pressable} ${pressable}`)) {
+    faults.add(`has "${button.ariaLabel || button.textContent}" within another button`)
+  }
   return [...faults]
 }

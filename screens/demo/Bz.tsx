@@ -10,7 +10,7 @@ import type {FlashSale} from './flashSaleMockData'
 /** One flash sale. The signs beside its count are part of the picture: they do nothing. */
 export function Bz({sale, onPress}: {sale: FlashSale; onPress: () => void}) {
   return (
-    <Card style={styles.card} onPress={onPress}>
+    <Card style={styles.card} onPress={onPress} holdsButtons>
       <Image source={sale.gimg} style={styles.picture} />
       <View style={styles.facts}>
         <Text style={styles.name} numberOfLines={1}>

@@ -52,10 +52,15 @@ function StaffRow({member, onPicture, onPress}: StaffRowProps) {
   const url = urlOf(member)
   const {text, tint} = employment(member)
   return (
-    <Card onPress={onPress}>
+    <Card onPress={onPress} holdsButtons>
       <GoodsLine
         picture={
-          <GoodsPicture url={url} size={90} onPress={url ? () => onPicture(url) : undefined} />
+          <GoodsPicture
+            url={url}
+            size={90}
+            sign="ios-person"
+            onPress={url ? () => onPicture(url) : undefined}
+          />
         }
         name={`姓名：${member.username}`}
         facts={[

@@ -1,12 +1,13 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {ListedProduct} from '@/api/feastProducts'
+import {Badge} from '@/components/Badge'
 import {Card} from '@/components/Card'
-import {color} from '@/components/theme'
+import {color, font, gap} from '@/components/theme'
 import {ProductStatus, productTypeMap} from '@/core/codes'
 import {money} from '@/core/money'
 import {cut} from '@/core/texts'
-import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
+import {GoodsPicture} from '@/parts/goods/GoodsLine'
 import {percent} from './priceRules'
 
 interface ListedProductRowProps {
@@ -25,37 +26,45 @@ export function ListedProductRow(props: ListedProductRowProps) {
   const {name, productStatus, price, unitName} = product
   const isOnShelf = productStatus === ProductStatus.onShelf
   return (
-    <Card style={styles.row} onPress={onPress}>
+    <Card style={styles.row} onPress={onPress} holdsButtons>
       {tick}
-      <View style={styles.line}>
-        <GoodsLine
-          picture={<GoodsPicture url={product.imgUrl} size={64} onPress={onPicture} />}
-          name={name.length > 15 ? cut(name, 14) : name}
-          facts={[
-            `规格：${product.specification}`,
-            `排序分类：${product.categoryCode}`,
-            `供应商：${product.supplierName ?? ''}`,
-            `毛利率：${percent(product.gpmRate)}`,
-            `价格：${money(price, {sign: '¥ '})} / ${unitName}`,
-            `产品类型：${productTypeMap[product.productType] ?? ''}`,
-            <Text key="status">
-              状态：
-              <Text style={isOnShelf ? styles.onShelf : styles.offShelf}>
-                {isOnShelf ? '已上架' : '已下架'}
-              </Text>
-            </Text>,
-          ]}
-        >
-          {children}
-        </GoodsLine>
+      <GoodsPicture url={product.imgUrl} size={64} onPress={onPicture} />
+      <View style={styles.text}>
+        <View style={styles.line}>
+          <Text style={styles.name}>{name.length > 15 ? cut(name, 14) : name}</Text>
+          <Badge
+            text={isOnShelf ? '已上架' : '已下架'}
+            tint={isOnShelf ? color.ok : color.price}
+          />
+        </View>
+        <View style={styles.line}>
+          <Text style={styles.unit}>
+            <Text style={styles.price}>{money(price, {sign: '¥ '})}</Text> / {unitName}
+          </Text>
+          <Badge text={productTypeMap[product.productType]} />
+          <View style={styles.action}>{children}</View>
+        </View>
+        <View style={styles.facts}>
+          <Text style={styles.fact}>规格：{product.specification}</Text>
+          <Text style={styles.fact}>排序分类：{product.categoryCode}</Text>
+        </View>
+        <View style={styles.facts}>
+          <Text style={styles.fact}>供应商：{product.supplierName || '暂无'}</Text>
+          <Text style={styles.fact}>毛利率：{percent(product.gpmRate)}</Text>
+        </View>
       </View>
     </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center'},
-  line: {flex: 1},
-  onShelf: {color: color.link},
-  offShelf: {color: color.price},
+  row: {padding: gap.m, flexDirection: 'row', alignItems: 'center', gap: gap.m},
+  text: {flex: 1},
+  line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: gap.xs},
+  name: {flex: 1, fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
+  unit: {fontSize: font.s, lineHeight: 20, color: color.soft},
+  price: {fontSize: font.l, fontWeight: 'bold', color: color.price},
+  action: {marginLeft: 'auto'},
+  facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.m},
+  fact: {flexShrink: 1, fontSize: font.s, lineHeight: 18, color: color.soft},
 })

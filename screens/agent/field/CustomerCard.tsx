@@ -28,7 +28,7 @@ interface CustomerCardProps {
 export function CustomerCard(props: CustomerCardProps) {
   const {imgUrl, facts, onPicture, name, note, onPress, isHead, children} = props
   return (
-    <Card style={styles.card} onPress={onPress}>
+    <Card style={styles.card} onPress={onPress} holdsButtons>
       <Button onPress={() => onPicture(imgUrl)} aria-label="查看大图">
         <Image
           source={isHead ? {uri: imgUrl} : thumbnail(imgUrl)}
