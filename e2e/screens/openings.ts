@@ -459,7 +459,7 @@ export const openings: Openings = {
     {as: '代理商', title: 'edit', params: world => ({type: 'edit', ...idOf(notices, {title: '新菜试做邀请'})(world)})},
   ],
   agentFeastNotice: {as: '代理商'},
-  agentFeastNoticeDetail: {as: '代理商', params: idOf(notices, {title: '国庆配送安排'})},
+  agentFeastNoticeDetail: {as: '代理商', params: idOf(notices, {title: '节假日配送安排'})},
   agentShareProfit: {as: '代理商'},
   agentShareProfitDetail: {as: '代理商', params: {id: 6003}},
   agentShareProfitTemplate: {as: '代理商'},
@@ -490,7 +490,7 @@ export const openings: Openings = {
     {as: '代理商', title: 'selecting', act: tickTwoProducts},
   ],
   merchantFeastNotice: {as: '商户'},
-  merchantFeastNoticeDetail: {as: '商户', params: idOf(notices, {title: '国庆配送安排'})},
+  merchantFeastNoticeDetail: {as: '商户', params: idOf(notices, {title: '节假日配送安排'})},
 
   // agent/purchasing
   agentAddAgentSupplier: {as: '代理商', params: world => ({item: factories(world)[14]})},
