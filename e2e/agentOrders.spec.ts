@@ -95,11 +95,11 @@ test('goods are given back once, by an impatient user and though the answer is l
   await expect(page.getByText('请输入退货数量')).toBeVisible()
 
   await page.getByText('退货', {exact: true}).last().click()
-  await page.getByText('箱', {exact: true}).click()
+  await page.getByText(/^箱（/).click()
   await page.getByText('选择', {exact: true}).click()
   await page.getByLabel('增加').click()
   await page.getByText('确定', {exact: true}).click()
-  await expect(page.getByText('退货数：1 箱')).toBeVisible()
+  await expect(page.getByText(/^退货数：1 箱/)).toBeVisible()
 
   platform.failNext('/agent/feastOrder/refund/v2', 'lose')
   await page.getByText('提交', {exact: true}).dblclick()

@@ -199,7 +199,7 @@ test('a notice is written, published and read by those whom it is for', async ({
   await expect(page.getByRole('button', {name: /冬至包饺子.*已发布/})).toBeVisible()
 
   await openAs(page, platform.world, '商户', 'merchantFeastNotice')
-  await expect(text(page, '年底结算安排')).toBeVisible()
+  await expect(text(page, '分润结算安排')).toBeVisible()
   await expect(page.getByText('冬至包饺子')).toBeHidden()
   await openAs(page, platform.world, '厨师', 'cookFeastNotice')
   await page.getByRole('button', {name: /冬至包饺子.*下午三点 到服务中心/}).click()

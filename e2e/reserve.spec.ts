@@ -84,7 +84,7 @@ test.describe('an agent', () => {
     await button(page, '保存').click()
     await add(page, '添加商品', '清蒸鲈鱼')
     await field(page, '主家姓名').fill('王大囍')
-    await add(page, '添加赠品', '白灼基围虾', '箱')
+    await add(page, '添加赠品', '白灼基围虾', '箱（12盒）')
     await expect(field(page, '主家姓名')).toHaveValue('王大囍')
     await expect(text(page, '总计：32.80 元')).toBeVisible()
     await expect(text(page, '赠品总计：450.00 元')).toBeVisible()

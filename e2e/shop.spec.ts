@@ -78,7 +78,7 @@ test.describe('a customer', () => {
     await button(page, '搜索').click()
     await button(page, '剁椒鱼头').last().click()
     await expect(page.getByText('￥260', {exact: true})).toBeVisible()
-    await expect(page.getByText('箱', {exact: true}).filter(visible)).toBeVisible()
+    await expect(page.getByText('箱（6份）', {exact: true}).filter(visible)).toBeVisible()
     await button(page, '返回').click()
     await expect(button(page, '剁椒鱼头')).toHaveCount(2)
     await expect(button(page, '老窖米酒')).toHaveCount(0)

@@ -5,7 +5,7 @@ import type {World} from '../world'
 import {apply} from './applications'
 import {type Cook, cooks} from './records'
 
-type Row = [cellphone: string, realName: string, sex: number, place: string, profile: string | null]
+type Row = [cellphone: string, realName: string, sex: number, place: string, profile: string]
 
 const rows: Row[] = [
   [
@@ -24,7 +24,13 @@ const rows: Row[] = [
     '原县城酒店主厨，会雕花冷盘，婚宴头道菜一定撑得起场面，提前两天到家看灶台定菜单。',
   ],
   ['13807340104', '王小满', 1, '车江农贸市场', '柴火灶出身，扣肉、血鸭、土鸡汤是拿手菜。'],
-  ['13807340105', '欧阳平', 1, '三塘福满楼宴会厅', null],
+  [
+    '13807340105',
+    '欧阳平',
+    1,
+    '三塘福满楼宴会厅',
+    '福满楼的老师傅，每月接两场上门宴席，海鲜和炖品都做得好。',
+  ],
   ['13807340106', '蒋秋菊', 2, '联合新村', '素席、回民席都能做，自带全套餐具和消毒柜。'],
   ['13807340107', '邓楚生', 1, '雁城宾馆', '白案师傅，寿桃、糍粑、喜饼现做现蒸。'],
 ]

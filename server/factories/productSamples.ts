@@ -14,6 +14,7 @@ type Dish = [
   unitName: string,
   category: string,
   price?: number,
+  crate?: string,
 ]
 
 /** What the sample supplier makes beside the goods for banquets. */
@@ -52,7 +53,7 @@ function tiersOf(price: number | undefined, turn: number): PriceTiers<number | n
 }
 
 function offer(factory: Factory, dish: Dish, turn: number): KeptProduct {
-  const [topic, name, specification, unitName, category, price] = dish
+  const [topic, name, specification, unitName, category, price, crate] = dish
   const priceOperateLogs = price === undefined ? [] : priceLog(price, turn)
   return {
     id: 7001 + turn,
@@ -63,7 +64,10 @@ function offer(factory: Factory, dish: Dish, turn: number): KeptProduct {
     imgs: [{domain: '/', path: 'pictures/goods/', fileName: `${topic}-${turn % 100}.jpg`}],
     units: [
       {id: 7501 + turn, unitName},
-      {id: 8501 + turn, unitName: unitName === '箱' ? '件' : '箱'},
+      {
+        id: 8501 + turn,
+        unitName: crate ?? (unitName === '箱' ? '件（4箱）' : `箱（10${unitName}）`),
+      },
     ],
     startBatchUnit: 7501 + turn,
     startBatchUnitName: unitName,
@@ -83,11 +87,12 @@ export function sampleFactoryProducts(world: World) {
   }
   for (const product of productsOf(world, agents(world)[0])) {
     if (isCombo(product)) continue
-    const {name, specification, imgUrl, mainUnit, supplier, categoryId} = product
+    const {name, specification, imgUrl, mainUnit, units, supplier, categoryId} = product
     const topic = imgUrl.match(/(\w+)-\d+\.jpg$/)![1]
     const category = categories.find(({id}) => id === categoryId)!.name
     const {unitName, buyingPrice} = mainUnit
-    add(supplier.factoryId, [topic, name, specification, unitName, category, buyingPrice])
+    const crate = units[1]?.unitName
+    add(supplier.factoryId, [topic, name, specification, unitName, category, buyingPrice, crate])
   }
   for (const dish of others) add(factories(world)[0].id, dish)
 }

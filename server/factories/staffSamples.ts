@@ -26,8 +26,9 @@ function add(world: World, factory: Factory, member: [string, string, number, nu
   const turn = staff(world).length
   const branches = branchesOf(factory)
   const branch = hasBranch(roleId) ? branches[turn % branches.length] : {id: '', factoryName: ''}
-  const hired = daysAgo(60 + turn * 41)
+  const hired = daysAgo(1900 - turn * 47)
   const isWoman = /[英玲梅燕]$/.test(username)
+  const birthday = dayText(new Date(1966 + ((turn * 7) % 31), turn % 12, 1 + ((turn * 5) % 28)))
   staff(world).push({
     id: 7301 + turn,
     factory,
@@ -36,7 +37,7 @@ function add(world: World, factory: Factory, member: [string, string, number, nu
     roleId,
     userLevel,
     sex: isWoman ? '女' : '男',
-    idNumber: `4304221985${String(101 + turn).padStart(4, '0')}00${isWoman ? 2 : 1}X`,
+    idNumber: `430422${birthday.replaceAll('-', '')}00${isWoman ? 2 : 1}X`,
     workDate: dayText(hired),
     branchId: branch.id,
     factoryName: branch.factoryName,

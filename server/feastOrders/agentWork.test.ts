@@ -159,7 +159,7 @@ test('signed goods are given back in one of their sales units, and no more than 
 
 test.each([
   ['a part of a bottle', '瓶', 1.2, [0.1, 0.2, 0.8, 0.1], '瓶'],
-  ['a bottle of a box', '箱', 1, [1, 1, 1, 1, 1, 1], '瓶'],
+  ['a bottle of a box', '箱（6瓶）', 1, [1, 1, 1, 1, 1, 1], '瓶'],
 ])(
   'the last of what was signed for goes back, too: %s',
   async (_, unitName, signCount, ...rest) => {

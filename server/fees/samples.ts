@@ -1,5 +1,6 @@
 import {billStatus, billType} from '@/api/fee'
 import {addDays, dayText} from '@/core/dates'
+import {inHundredths} from '@/core/money'
 import {agents, agentWorkers} from '../agents/records'
 import type {World} from '../world'
 import {auditBill, createBill, feeCategories} from './records'
@@ -29,33 +30,106 @@ const categories = [
 type Expense = [category: string, amount: number, note: string]
 type Booking = [remark: string, ...expenses: Expense[]]
 
-const feeBookings: Booking[] = [
-  ['三塘镇拜访厨师', ['差旅费', 158, '住宿一晚'], ['业务招待费', 186.5, '与刘师傅等四人午餐']],
-  ['婚宴物资配送', ['车辆油费', 320, ''], ['过路停车费', 45, ''], ['装卸搬运费', 240, '三人半天']],
-  ['仓库冷库电费', ['冷库电费', 1264.8, '电表读数 48215']],
+const towns = ['三塘镇', '车江街道', '泉溪镇', '咸塘镇', '花桥镇', '泉湖镇', '茶市镇']
+const families = ['周', '王', '唐', '肖', '李', '谭', '罗', '彭', '蒋', '刘', '欧阳']
+const feasts = ['婚宴', '寿宴', '满月酒', '乔迁宴', '升学宴']
+
+/** Whose banquet a bill is about. */
+const feastOf = (turn: number) =>
+  `${families[(turn * 3) % families.length]}家${feasts[turn % feasts.length]}`
+const townOf = (turn: number) => towns[turn % towns.length]
+
+const everyday: ((turn: number) => Booking)[] = [
+  turn => [
+    `${townOf(turn)}拜访厨师`,
+    ['差旅费', 28 + (turn % 9) * 4, '班车往返'],
+    ['业务招待费', 126.5 + (turn % 7) * 12, '与几位师傅午餐'],
+  ],
+  turn => [
+    `${feastOf(turn)}物资配送`,
+    ['车辆油费', 180 + (turn % 8) * 20, ''],
+    ['过路停车费', 15 + (turn % 4) * 10, ''],
+    ['装卸搬运费', 240, '三人半天'],
+  ],
+  turn => [
+    `${feastOf(turn)}帮工`,
+    ['临时用工费', 180 * (2 + (turn % 4)), `${2 + (turn % 4)}人一天`],
+  ],
+]
+
+/** What comes up now and then. */
+const occasional: Booking[] = [
   ['服务站开业推广', ['宣传推广费', 368, '海报和展架'], ['宣传推广费', 520, '开业礼品四十份']],
   ['送货车保养', ['车辆维修费', 580, '换两条后轮胎'], ['车辆维修费', 260, '机油和滤芯']],
   ['办公室采买', ['办公用品费', 214.6, '打印纸和墨盒'], ['电话网络费', 199, '']],
-  [
-    '厨师培训会',
-    ['培训费', 800, '场地和讲师'],
-    ['业务招待费', 245, '茶点'],
-    ['宣传推广费', 90, '横幅'],
-  ],
-  ['旺季帮工工资', ['临时用工费', 1080, '六人一天']],
+  ['厨师培训会', ['培训费', 800, '场地和讲师'], ['业务招待费', 245, '茶点']],
   ['冰柜维修', ['设备维修费', 460, '更换压缩机']],
-  ['办公室房租水电', ['房租水电费', 2600, '房租'], ['房租水电费', 318.4, '水电']],
+  ['门店海报更换', ['宣传推广费', 276, '二十四张']],
+  ['帐篷补漏', ['设备维修费', 150, '三顶']],
+  ['工作手机充值', ['电话网络费', 300, '三部']],
+  ['送货车年检', ['车辆维修费', 320, '']],
+  ['新做厨师服', ['办公用品费', 640, '八套']],
+  ['仓库盘点', ['装卸搬运费', 350, '租叉车半天']],
+  ['供应商来访', ['业务招待费', 268, '午餐五人']],
+  ['更换炉头', ['设备维修费', 96, '四个']],
+  ['仓库添置货架', ['其他费用', 720, '两组']],
+  ['长沙看样', ['差旅费', 214, '高铁往返'], ['差旅费', 189, '住宿一晚']],
+  ['服务站培训会', ['培训费', 500, '讲师'], ['业务招待费', 132, '茶点']],
+  ['送货车保险', ['车辆维修费', 2150, '全年']],
+  ['打印机维修', ['设备维修费', 120, '']],
 ]
 
-const cashBookings: Booking[] = [
-  ['寿宴现场补货', ['现场补货费', 87.5, '青菜和豆腐'], ['现场补货费', 32, '生姜、大蒜']],
-  ['送货过路停车', ['过路停车费', 25, '']],
-  ['帐篷搬运', ['装卸搬运费', 120, '两人'], ['其他费用', 36, '工人饮水']],
-  ['乡镇走访', ['差旅费', 42, '班车往返'], ['业务招待费', 68, '午餐']],
-  ['煤气灶换配件', ['设备维修费', 55, '减压阀']],
-  ['中途加油', ['车辆油费', 200, '92号汽油']],
-  ['婚宴临时加桌', ['现场补货费', 268.8, '一桌冷盘'], ['临时用工费', 100, '帮厨一人']],
+const cashBookings: ((turn: number) => Booking)[] = [
+  turn => [
+    `${feastOf(turn)}现场补货`,
+    ['现场补货费', 56.5 + (turn % 9) * 7, '青菜和豆腐'],
+    ['现场补货费', 18 + (turn % 5) * 4, '生姜、大蒜'],
+  ],
+  turn => [`${townOf(turn)}送货停车`, ['过路停车费', 5 * (2 + (turn % 5)), '']],
+  turn => [
+    `${feastOf(turn)}搬运帐篷`,
+    ['装卸搬运费', 120, '两人'],
+    ['其他费用', 24 + (turn % 5) * 6, '工人饮水'],
+  ],
+  turn => [
+    `${townOf(turn)}走访服务站`,
+    ['差旅费', 22 + (turn % 5) * 4, '班车往返'],
+    ['业务招待费', 46 + (turn % 5) * 8, '午餐'],
+  ],
+  turn => [`${townOf(turn)}途中加油`, ['车辆油费', 50 * (3 + (turn % 5)), '92号汽油']],
+  turn => [
+    `${feastOf(turn)}临时加桌`,
+    ['现场补货费', 188.8 + (turn % 5) * 20, '一桌冷盘'],
+    ['临时用工费', 100, '帮厨一人'],
+  ],
 ]
+
+const monthOf = (time: Date) => 12 * time.getFullYear() + time.getMonth()
+
+/** What the cold store's meter shows at the beginning of a month. */
+const meterAt = (month: number) => 1430 * (month - 24_290) + ((month * 53) % 170)
+
+const rent = (month: number): Booking => [
+  '办公室房租水电',
+  ['房租水电费', 2600, '房租'],
+  ['房租水电费', 280.4 + ((month * 29) % 70), '水电'],
+]
+
+function coldStore(month: number): Booking {
+  const used = meterAt(month) - meterAt(month - 1)
+  const note = `用电${used}度，电表读数${meterAt(month)}`
+  return ['仓库冷库电费', ['冷库电费', inHundredths(used * 0.85), note]]
+}
+
+/** Rent and electricity are the first bills of a month. */
+function feeBooking(index: number): Booking {
+  const month = monthOf(timeOf(index))
+  if (monthOf(timeOf(index + 1)) < month) return rent(month)
+  if (monthOf(timeOf(index + 2)) < month) return coldStore(month)
+  return index % 5 === 3
+    ? occasional[Math.floor(index / 5) % occasional.length]
+    : everyday[index % everyday.length](index)
+}
 
 /** Shares of profit, which the platform books itself. */
 const shares = [
@@ -126,14 +200,12 @@ export function sampleFees(world: World) {
       if (status === approved || status === rejected) auditBill(bill, status, auditTimeOf(time))
       else bill.status = status
     }
-    book(billType.fee, feeBookings[index % feeBookings.length], index % 4 !== 3)
-    book(billType.cashFee, cashBookings[index % cashBookings.length], index % 3 === 0)
+    book(billType.fee, feeBooking(index), index % 4 !== 3)
+    book(billType.cashFee, cashBookings[index % cashBookings.length](index), index % 3 === 0)
 
     if (index % 6 === 4) {
       const [feeType, remark] = shares[index % shares.length]
-      const entries = [
-        entryOf(['宴席分润', 60 + ((index * 37) % 200), `宴席订单${90_000 + index}`]),
-      ]
+      const entries = [entryOf(['宴席分润', 60 + ((index * 37) % 200), feastOf(index)])]
       const share = {...common, billType: billType.fee, feeType, remark, originalImg: '', entries}
       auditBill(createBill(world, share, '平台', time), approved, time)
     }

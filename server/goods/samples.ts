@@ -216,11 +216,13 @@ function sampleProducts(world: World, agent: Agent, firstId: number): Product[] 
       const id = productIds()
       const categoryId = Number(category)
       const [imgUrl, secondUrl] = [id, id + 1].map(n => `/pictures/goods/${topic}-${n % 100}.jpg`)
-      const units = prices.map(([unitName, price, originPrice = price]) => ({
-        ...priced(unitIds(), unitName, price, originPrice),
+      const [[piece, piecePrice]] = prices
+      const units = prices.map(([unitName, price, originPrice = price]) => {
         // By the dozen things cost a little less, but the list price is that of twelve.
-        convertRate: Math.round(originPrice / prices[0][1]) || 1,
-      }))
+        const convertRate = Math.round(originPrice / piecePrice) || 1
+        const holds = convertRate > 1 ? `（${convertRate}${piece}）` : ''
+        return {...priced(unitIds(), unitName + holds, price, originPrice), convertRate}
+      })
       return {
         id,
         agent,

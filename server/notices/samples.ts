@@ -1,6 +1,7 @@
 import {NoticeType} from '@/api/notices'
 import {addDays} from '@/core/dates'
 import {agents, agentWorkers} from '../agents/records'
+import {daysAfter} from '../daysAgo'
 import type {World} from '../world'
 import {draftNotice, publish, revoke} from './records'
 
@@ -13,20 +14,20 @@ const published: Row[] = [
   [
     cook,
     '宴席服装领取通知',
-    '新款厨师服已到服务中心，每位师傅两套。\n请带身份证到云集大道88号领取，周日休息。',
+    '新款厨师服已到服务中心，每位师傅两套。\n请带身份证到前台领取，周日休息。',
   ],
   [store, '金牌店招牌更换', '新招牌本月底前统一安装，安装师傅会提前一天电话联系，请留出门头位置。'],
   [
     cook,
     '食品安全培训',
-    '本月18日下午两点在服务中心二楼培训，内容是冷链食材解冻和留样。\n请提前十分钟签到，未参加的师傅暂停接单一周。',
+    '下周三下午两点在服务中心二楼培训，内容是冷链食材解冻和留样。\n请提前十分钟签到，未参加的师傅暂停接单一周。',
   ],
-  [store, '冰柜借用登记', '天气转热，宴席冰柜紧张。需要借用的门店请提前三天登记，用完第二天归还。'],
+  [store, '冰柜借用登记', '近期宴席多，冰柜紧张。需要借用的门店请提前三天登记，用完第二天归还。'],
   [cook, '接单后请及时回电', '接到宴席订单后请在两小时内联系主家，确认桌数、菜单和灶台情况。'],
   [
     store,
-    '国庆配送安排',
-    '国庆期间每天配送两趟：上午七点和下午三点。\n10月1日至3日的订单请在9月28日前提交，逾期不保证按时送达。',
+    '节假日配送安排',
+    '节假日每天配送两趟：上午七点和下午三点。\n节日当天的订单请提前三天提交，逾期不保证按时送达。',
   ],
   [
     store,
@@ -35,18 +36,14 @@ const published: Row[] = [
   ],
   [
     cook,
-    '春节宴席提前报名',
-    '腊月二十到正月十五是办酒高峰。\n请各位师傅在本月底前报上可以接单的日期，我们好安排帮厨和餐具。',
+    '下月宴席提前报名',
+    '下月的好日子多，宴席集中。\n请各位师傅在本月底前报上可以接单的日期，我们好安排帮厨和餐具。',
   ],
-  [
-    store,
-    '年底结算安排',
-    '本年度分润12月28日截止，请核对您名下的宴席订单，有疑问请联系业务员何志强。',
-  ],
+  [store, '分润结算安排', '本月分润在月底前结清，请核对您名下的宴席订单，有疑问请联系您的业务员。'],
 ]
 
 const drafts: Row[] = [
-  [store, '元宵节促销方案', '汤圆、水饺买十送一，活动海报下周送到各门店。'],
+  [store, '水饺促销方案', '鲜肉水饺买十送一，活动海报下周送到各门店。'],
   [cook, '新菜试做邀请', '下周三试做三道新菜，欢迎各位师傅来服务中心品尝提意见。'],
 ]
 
@@ -72,7 +69,7 @@ export function sampleNotices(world: World) {
       const date = new Date(today.getFullYear(), today.getMonth() - age, 1, 9, 5 + age)
       const notice = write(monthly(date, age))
       publish(notice, date)
-      if (age % 9 === 0) revoke(notice, addDays(date, 3))
+      if (age % 9 === 0) revoke(notice, daysAfter(date, 3))
     }
     published.forEach((row, index) => {
       const date = addDays(today, index - published.length)

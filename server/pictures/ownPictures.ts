@@ -182,5 +182,5 @@ export const ownPictures: Record<string, Picture> = {
   ysjspbt: tile('shop', 'red'),
   mdkhbt: tile('people', 'violet'),
   xkhzcbt: tile('plus', 'orange'),
-  yanxt: tile('bowl', 'red'),
+  yanxt: tile('bolt', 'green'),
 }

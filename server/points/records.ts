@@ -99,7 +99,7 @@ export function createPointsOrder(
       productName: product.productName,
       unitName: product.unitName,
       count,
-      integralCount: product.pointCount * count,
+      integralCount: product.pointCount,
     })),
   }
   pointsOrders(world).unshift(order)

@@ -1,6 +1,6 @@
 import {type AgentRepository, SupplierType, type Terms} from '@/api/suppliers'
 import {DistributionWay} from '@/core/codes'
-import {dayText, timeText} from '@/core/dates'
+import {addDays, dayText, timeText} from '@/core/dates'
 import {type Agent, agents} from '../agents/records'
 import {daysAgo} from '../daysAgo'
 import {factories} from '../factories/records'
@@ -30,15 +30,20 @@ const meetings: Partial<Terms>[] = [
 
 const remarks = ['', '整箱发货，随货附检验报告', '送货前一天电话联系', '']
 
-/** Terms as they could be; no two neighbours agree on the same. */
-export const sampleTerms = (turn: number, meeting = meetings[turn % meetings.length]): Terms => ({
+/** Terms as they could be, from some day on; no two neighbours agree on the same. */
+export const sampleTerms = (
+  turn: number,
+  agreed: Date,
+  meeting = meetings[turn % meetings.length],
+): Terms => ({
   ...noTerms,
   cityName: '衡阳市',
   districtName: '衡南县',
   ...meeting,
   payWay: turn % 4 === 3 ? 20 : 10,
   balanceDays: [30, 15, 45, 60, 7][turn % 5],
-  balanceStart: dayText(daysAgo(200 - turn * 4)),
+  // The next Monday, so that a period begins with a week.
+  balanceStart: dayText(addDays(agreed, 8 - (agreed.getDay() || 7))),
   remark: remarks[turn % remarks.length],
 })
 
@@ -81,7 +86,7 @@ function sampleWarehouses(world: World, agent: Agent, firstId: number): KeptSupp
 type Neighbour = [shortName: string, trade: string, person: string, village: string]
 
 const neighbours: Neighbour[] = [
-  ['春生土鸡', '养殖户', '王春生', '三塘镇大桥村'],
+  ['春生土鸡', '养殖户', '王春生', '云集街道大桥村'],
   ['金莲豆腐', '作坊', '蒋金莲', '云集街道新塘村'],
   ['老谭活鱼', '鱼塘', '谭四海', '车江街道塘冲村'],
   ['满秀剁椒', '作坊', '刘满秀', '云集街道向阳村'],
@@ -105,9 +110,14 @@ const enter = (
   agent: Agent,
   [shortName, trade, person, village]: Neighbour,
   turn: number,
+  since = daysAgo(30 + turn * 9),
 ): KeptSupplier => ({
-  ...newSupplier(agent, {...sampleTerms(turn, meetings[1 + (turn % 2)]), payWay: 10, remark: ''}),
-  createTime: timeText(daysAgo(30 + turn * 9)),
+  ...newSupplier(agent, {
+    ...sampleTerms(turn, since, meetings[1 + (turn % 2)]),
+    payWay: 10,
+    remark: '',
+  }),
+  createTime: timeText(since),
   factoryName: shortName + trade,
   shortName,
   factoryLegalPerson: person,
@@ -124,10 +134,11 @@ export function sampleSuppliers(world: World) {
   agents(world).forEach((agent, place) => {
     const related = factories(world)
       .slice(0, known)
-      .map((factory, turn) => ({
-        ...relate(agent, factory, sampleTerms(turn + place)),
-        createTime: timeText(daysAgo(210 - turn * 4)),
-      }))
+      .map((factory, turn) => {
+        const since = daysAgo(420 - turn * 4)
+        const terms = sampleTerms(turn + place, since)
+        return {...relate(agent, factory, terms), createTime: timeText(since)}
+      })
     const entered = neighbours
       .slice(0, place === 0 ? undefined : 3)
       .map((neighbour, turn) => enter(agent, neighbour, turn))

@@ -1,7 +1,7 @@
 import {ApplyType, SupplierApplyStatus} from '@/api/suppliers'
-import {timeText} from '@/core/dates'
+import {parseDate, timeText} from '@/core/dates'
 import {type Agent, agents} from '../agents/records'
-import {daysAgo} from '../daysAgo'
+import {daysAfter, daysAgo} from '../daysAgo'
 import {factories, type Factory} from '../factories/records'
 import {newId, type World} from '../world'
 import {apply, type Application, applications} from './applications'
@@ -29,8 +29,8 @@ const traders: [name: string, street: string, latitude: number, longitude: numbe
   ['云集商贸行', '云集街道云集大道68号', 26.8895, 112.6188],
   ['清泉批发商行', '云集街道清泉路5号', 26.8888, 112.6191],
   ['车江供销社', '车江街道车江正街40号', 26.8524, 112.6437],
-  ['向阳农资店', '云集街道向阳村18号', 26.8981, 112.6259],
-  ['新塘批发部', '云集街道新塘村6号', 26.8806, 112.6101],
+  ['向阳农资店', '云集街道向阳村18号', 26.8942, 112.6159],
+  ['新塘批发部', '云集街道新塘村6号', 26.9019, 112.6092],
 ]
 
 const heads = [
@@ -99,14 +99,15 @@ function addPastApplications(world: World) {
     const type = isOdd ? factoryBinds : agentBinds
     applications(world).push(past(relation, factory, {type, status: approved}))
     if (turn % 3 > 0) return
-    const wanted = sampleTerms(turn + 1)
+    const asked = daysAfter(parseDate(relation.createTime)!, 9)
+    const wanted = sampleTerms(turn + 1, asked)
     applications(world).push(
       past(relation, factory, {
         ...wanted,
         type: isOdd ? agentChanges : factoryChanges,
         status: rejected,
         modifyesc: describeChange(relation, wanted),
-        createTime: timeText(daysAgo(9 + turn)),
+        createTime: timeText(asked),
       }),
     )
   })
@@ -128,9 +129,10 @@ function addOpenApplications(world: World) {
     [others[5], firstFactory, agentChanges],
     [strangers[1], firstFactory, agentBinds],
   ]
-  open.forEach(([agent, factory, type], turn) =>
-    apply(world, {agent, factory}, type, sampleTerms(turn + 7), daysAgo(open.length - turn)),
-  )
+  open.forEach(([agent, factory, type], turn) => {
+    const asked = daysAgo(open.length - turn)
+    apply(world, {agent, factory}, type, sampleTerms(turn + 7, asked), asked)
+  })
 }
 
 /** How many agents elsewhere buy from the sample supplier. */
@@ -144,8 +146,9 @@ export function sampleTrade(world: World) {
   for (const [turn, agent] of agents(world)
     .slice(served, served + customers)
     .entries()) {
-    const createTime = timeText(daysAgo(20 + turn * 5))
-    suppliers(world).push({...relate(agent, factory, sampleTerms(turn)), createTime})
+    const since = daysAgo(20 + turn * 5)
+    const relation = relate(agent, factory, sampleTerms(turn, since))
+    suppliers(world).push({...relation, createTime: timeText(since)})
   }
   addPastApplications(world)
   applications(world).sort((a, b) => b.createTime.localeCompare(a.createTime))
