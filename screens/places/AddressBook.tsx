@@ -1,6 +1,5 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {DeliveryAddress} from '@/api/addr'
-import {Page} from '@/components/Page'
 import {Retry} from '@/components/Retry'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
@@ -8,7 +7,7 @@ import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import {useModel} from '@/models/store'
 import type {Routes} from '../routes'
-import {AddAddressBar} from './AddAddressBar'
+import {AddressPage} from './AddressPage'
 import {AddressRow} from './AddressRow'
 
 const quiet = {loading: false, refused: false, lost: false} as const
@@ -20,17 +19,17 @@ const quiet = {loading: false, refused: false, lost: false} as const
 export function AddressBook({onPick}: {onPick?: (address: DeliveryAddress) => void}) {
   const navigation = useNavigation<NavigationProp<Routes>>()
   const addrList = useModel('addr', addr => addr.addrList)
-  const {load, retry} = useRecord(
-    async () => void accept(await run(addr).listAddr()),
+  const {data, reload, retry} = useRecord(
+    async () => accept(await run(addr).listAddr()),
     onPick ? quiet : {loading: '加载中....'},
   )
 
-  const callback = () => void load()
+  const callback = () => void reload()
   const add = () => navigation.navigate('EditAddress', {title: '新增地址', callback})
   const edit = (data: DeliveryAddress) =>
     navigation.navigate('EditAddress', {pageType: 1, title: '修改地址', data, callback})
   return (
-    <Page bar={<AddAddressBar onPress={add} />}>
+    <AddressPage isEmpty={data?.length === 0} onAdd={add}>
       {addrList.length === 0 && retry && <Retry again={retry} />}
       {addrList.map(address => (
         <AddressRow
@@ -40,6 +39,6 @@ export function AddressBook({onPick}: {onPick?: (address: DeliveryAddress) => vo
           onEdit={onPick ? undefined : () => edit(address)}
         />
       ))}
-    </Page>
+    </AddressPage>
   )
 }

@@ -1,10 +1,9 @@
 import {custUserAddr, type DeliveryAddress} from '@/api/addr'
-import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../routes'
-import {AddAddressBar} from './AddAddressBar'
+import {AddressPage} from './AddressPage'
 import {AddressRow} from './AddressRow'
 
 /** The addresses of the customer for whom an agent, a store or a cook opens an order. */
@@ -14,14 +13,13 @@ export default function FeastReserveOrderAddr({
 }: ScreenProps<'feastReserveOrderAddr'>) {
   const {userId, realName = '', cellphone = '', saveAddr} = route.params
 
-  const {
-    data: list = [],
-    reload,
-    retry,
-  } = useRecord(async () => accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''})), {
-    loading: '加载中....',
-    refused: false,
-  })
+  const {data, reload, retry} = useRecord(
+    async () => accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''})),
+    {
+      loading: '加载中....',
+      refused: false,
+    },
+  )
 
   const pick = (address: DeliveryAddress) => {
     saveAddr?.(address)
@@ -40,11 +38,11 @@ export default function FeastReserveOrderAddr({
 
   return (
     <Screen title="选择收货地址" retry={retry}>
-      <Page bar={<AddAddressBar onPress={add} />}>
-        {list.map(address => (
+      <AddressPage isEmpty={data?.length === 0} onAdd={add}>
+        {data?.map(address => (
           <AddressRow key={address.id} address={address} onPress={() => pick(address)} />
         ))}
-      </Page>
+      </AddressPage>
     </Screen>
   )
 }

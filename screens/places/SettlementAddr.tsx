@@ -1,6 +1,5 @@
 import {StyleSheet, Text} from 'react-native'
 import type {DeliveryAddress} from '@/api/addr'
-import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
@@ -9,20 +8,16 @@ import {accept} from '@/core/reply'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {stateOf, useModel} from '@/models/store'
+import {stateOf} from '@/models/store'
 import type {ScreenProps} from '../routes'
-import {AddAddressBar} from './AddAddressBar'
+import {AddressPage} from './AddressPage'
 import {AddressRow} from './AddressRow'
 
 /** Where a checkout gets its address: the server says which ones are delivered to. */
 export default function SettlementAddr({navigation, route}: ScreenProps<'SettlementAddr'>) {
-  const {availableAddr, unavailableAddr, availableDistrict} = useModel(
-    'addr',
-    addr => addr.settlementAddr,
-  )
-
-  const {load, retry} = useRecord(listSettlementAddr, {loading: '加载中....'})
-  const callback = () => void load()
+  const {data, reload, retry} = useRecord(listSettlementAddr, {loading: '加载中....'})
+  const {availableAddr = [], unavailableAddr = [], availableDistrict = []} = data ?? {}
+  const callback = () => void reload()
 
   const pick = (address: DeliveryAddress) => {
     route.params.saveAddr?.(address)
@@ -35,7 +30,10 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
 
   return (
     <Screen title="选择收货地址" retry={retry}>
-      <Page bar={<AddAddressBar onPress={add} />}>
+      <AddressPage
+        isEmpty={data !== undefined && availableAddr.length + unavailableAddr.length === 0}
+        onAdd={add}
+      >
         <Text style={styles.note}>
           销售区域：{availableDistrict.map(({name}) => name).join('，')}
         </Text>
@@ -57,7 +55,7 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
             onEdit={() => edit(address)}
           />
         ))}
-      </Page>
+      </AddressPage>
     </Screen>
   )
 }
@@ -66,7 +64,7 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
 async function listSettlementAddr() {
   const {latitude, longitude} = stateOf('addr')
   const params = {...servicePlace(), latitude, longitude}
-  accept(await run(addr).listAddrByDistanceType({params}))
+  return accept(await run(addr).listAddrByDistanceType({params}))
 }
 
 const styles = StyleSheet.create({
