@@ -51,11 +51,8 @@ export default function Mine({navigation}: ScreenProps<'Mine'>) {
         <Notes />
         <Image source={remoteImages.ad1} style={styles.advertisement} />
         <Section title="热门帖子">
-          <Post
-            title="乡里办酒，十二桌的菜单怎么配"
-            summary="冷菜四道、热菜八道，算好一桌的分量。"
-          />
-          <Post title="露天厨房怎么搭才不怕下雨" summary="棚子要比灶台宽出一米，电线从高处走。" />
+          <Post title="乡里办酒，鱼放在第几道上" summary="冷菜四道、热菜八道，鱼压轴，寓意有余。" />
+          <Post title="草鱼去腥，只要三样东西" summary="姜、葱和一勺米酒，腌一刻钟就够。" />
         </Section>
         <Section title="可能认识的人">
           <View style={styles.row}>
@@ -70,7 +67,7 @@ export default function Mine({navigation}: ScreenProps<'Mine'>) {
         <Question />
         <Text style={styles.more}>查看更多{'>>'}</Text>
         <Section title="最新帖子">
-          <Post title="蒸菜上桌前的十分钟" summary="火收小，盖子留一条缝，菜不会塌。" />
+          <Post title="蒸鱼上桌前的十分钟" summary="火收小，盖子留一条缝，鱼肉不会老。" />
         </Section>
       </ScrollView>
     </DemoPage>
@@ -88,9 +85,9 @@ const Section = ({title, children}: {title: string; children: ReactNode}) => (
 )
 
 const notes = [
-  {picture: remoteImages.h1, caption: '一席好菜从选鱼开始', reads: 326},
-  {picture: remoteImages.h2, caption: '红烧肉不腻的三个办法', reads: 518},
-  {picture: remoteImages.h3, caption: '给老人做的软糯菜', reads: 204},
+  {picture: remoteImages.h1, caption: '整鸡怎么炖才不柴', reads: 326},
+  {picture: remoteImages.h2, caption: '血鸭不发黑的三个办法', reads: 518},
+  {picture: remoteImages.h3, caption: '红烧肉肥而不腻的秘诀', reads: 204},
 ]
 
 const Notes = () => (
@@ -131,9 +128,9 @@ const Question = () => (
       <Text style={[styles.text, styles.authorName]}>小满</Text>
       <Text style={styles.follow}>关注</Text>
     </View>
-    <Text style={styles.heading}>二十桌的喜宴，要请几位帮厨？</Text>
+    <Text style={styles.heading}>二十桌的喜宴，鱼要提前多久蒸？</Text>
     <Text style={styles.text} numberOfLines={2}>
-      家里下个月办喜事，掌勺的师傅已经定好了，洗菜、切配和上菜的人手还没有数，想听听办过的人怎么安排。
+      家里下个月办喜事，掌勺的师傅已经定好了，只有一台蒸柜，怕鱼上桌时凉了，想听听办过的人怎么安排。
     </Text>
     <View style={styles.row}>
       <Image source={remoteImages.sale0} style={styles.questionPicture} />

@@ -14,7 +14,7 @@ import {
   shareTile,
   underBar,
 } from './posters'
-import {lantern, table} from './scenery'
+import {table} from './scenery'
 import {person, slip} from './scenes'
 import {at, box, circle, path, picture, text, type Picture} from './sketch'
 
@@ -64,7 +64,8 @@ export const ownPictures: Record<string, Picture> = {
   noservice: noService,
   no_log: empty,
   bg: picture(750, 240, s => underBar(s, 750, 240)),
-  tobg: picture(750, 330, s => festive(s, 750, 330) + lantern(s, 660, 110, 1.1)),
+  // The user's name stands at its upper right, the city at the left.
+  tobg: picture(750, 330, s => festive(s, 750, 330) + at(375, 212, feastBowl(s), 0, 0.9)),
   workbanch_header_bg: picture(
     750,
     442,
@@ -79,12 +80,12 @@ export const ownPictures: Record<string, Picture> = {
   ),
   waybill: picture(400, 400, s => slip(s, '快递运单', '#1f6fc4')),
   voucher: picture(400, 400, s => slip(s, '转账回单', '#c8281e')),
-  ad1: dishOnTable(6, 750, 500),
+  ad1: dishOnTable(1, 750, 500),
   avatar: picture(400, 400, s => person(s, false)),
   ...numbered('h', 16, i => dishOnTable(i)),
   ...numbered('hot', 4, i => dishOnTable(i + 3)),
   ...numbered('nice', 8, i => dishOnTable(i + 5)),
-  ...numbered('sale', 4, i => dishOnTable(i + 1)),
+  ...numbered('sale', 4, i => dishOnTable(i)),
   coupon_0: coupon(['#ff8a5a', '#e3281e'], '宴席满减券'),
   coupon_1: coupon(['#ffc85a', '#f08a1c'], '新人见面礼'),
   star: star('#ffb52e', '#f59a12'),

@@ -106,7 +106,7 @@ export function samplePoints(world: World) {
     const time = addDays(new Date(), -3 * index - 1)
     time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
     const [itemName, points] = gains[index % gains.length]
-    bookPoints(world, owner, points, itemName, time)
+    bookPoints(world, owner, points, itemName, new Date(time.getTime() - 2_520_000))
     if (index % 2 > 0) continue
     const lines = [0, 5]
       .slice(0, index % 8 ? 1 : 2)
@@ -115,7 +115,8 @@ export function samplePoints(world: World) {
     const remark = index % 6 ? '' : '请放在村口代收点'
     const order = createPointsOrder(world, owner, {lines, address, remark}, time)
     const status = statuses[index / 2] ?? signed
-    if (status === cancelled) cancelPointsOrder(world, order, time)
+    const later = new Date(time.getTime() + 5_340_000)
+    if (status === cancelled) cancelPointsOrder(world, order, later)
     else movePointsOrder(order, status, time)
   }
 }
