@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import {dayText, parseDate} from '@/core/dates'
 import {DatePicker} from './DatePicker'
 import {Icon} from './Icon'
+import {px2dp} from './metrics'
 import {color, font, gap, radius} from './theme'
 
 /** Two days as texts; an end that nobody picked is "". */
@@ -52,8 +53,10 @@ function Day({hint, value, onPick}: DayProps) {
     <View style={styles.day}>
       <DatePicker value={parseDate(value)} onPick={onPick} title={hint}>
         <View style={styles.field}>
-          <Icon name="ios-calendar" size={16} color={color.faint} />
-          <Text style={[styles.text, !value && styles.hint]}>{value || hint}</Text>
+          {!value && <Icon name="ios-calendar" size={16} color={color.faint} />}
+          <Text style={[styles.text, !value && styles.hint]} numberOfLines={1}>
+            {value || hint}
+          </Text>
         </View>
       </DatePicker>
     </View>
@@ -80,6 +83,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: gap.xs,
   },
-  text: {fontSize: font.m, color: color.text},
+  // Two whole days stand beside a label and a button, also on the smallest phones.
+  text: {fontSize: px2dp(font.m), color: color.text},
   hint: {color: color.faint},
 })

@@ -1,4 +1,4 @@
-import {Children, isValidElement, type ReactNode} from 'react'
+import {Children, createContext, isValidElement, type ReactNode, useContext} from 'react'
 import {type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-native'
 import {dial} from '@/core/device/links'
 import {Button} from './Button'
@@ -29,6 +29,12 @@ export function InfoCard({title, side, onPress, children}: InfoCardProps) {
   )
 }
 
+/** Around cards that have little room, as beside a rail: smaller letters and shorter labels. */
+export const Narrow = createContext(false)
+
+/** The letters of a card's rows. */
+export const useRowText = () => (useContext(Narrow) ? styles.small : styles.text)
+
 interface InfoRowProps {
   label: string
   /** A text, or whatever shows the value. */
@@ -38,10 +44,12 @@ interface InfoRowProps {
 export function InfoRow({label, children}: InfoRowProps) {
   // Texts and numbers, also several in a row, need a `Text` around them on a phone.
   const isText = !Children.toArray(children).some(isValidElement)
+  const isNarrow = useContext(Narrow)
+  const text = useRowText()
   return (
-    <View style={styles.row}>
-      <Text style={styles.label}>{label}</Text>
-      {isText ? <Text style={styles.value}>{children}</Text> : children}
+    <View style={[styles.row, isNarrow && styles.lowRow]}>
+      <Text style={[text, styles.label, isNarrow && styles.shortLabel]}>{label}</Text>
+      {isText ? <Text style={[text, styles.value]}>{children}</Text> : children}
     </View>
   )
 }
@@ -55,15 +63,21 @@ interface SettingRowProps {
   setter?: ReactNode
 }
 
-/** A row whose value is set by a button beside it. */
-export const SettingRow = ({label, children, hint, setter}: SettingRowProps) => (
-  <InfoRow label={label}>
-    <View style={styles.setting}>
-      <Text style={[styles.value, !children && styles.hint]}>{children || hint}</Text>
-      <View style={styles.setter}>{setter}</View>
-    </View>
-  </InfoRow>
-)
+/** A row whose value is set by a button beside it. What is missing and can't be set has none. */
+export function SettingRow({label, children, hint, setter}: SettingRowProps) {
+  const text = useRowText()
+  if (!children && !hint && !setter) return null
+  return (
+    <InfoRow label={label}>
+      <View style={styles.setting}>
+        <Text style={[text, styles.value, !children && styles.hint]}>
+          {children || hint || '暂无'}
+        </Text>
+        <View style={styles.setter}>{setter}</View>
+      </View>
+    </InfoRow>
+  )
+}
 
 /** A telephone number that is dialled when pressed. */
 export function PhoneRow({label, number}: {label: string; number?: string | null}) {
@@ -73,10 +87,11 @@ export function PhoneRow({label, number}: {label: string; number?: string | null
 /** Somebody with a name and, if it is known, a number to dial. */
 export function PersonRow(props: {label: string; name?: string | null; number?: string | null}) {
   const {label, name, number} = props
+  const text = useRowText()
   return (
     <InfoRow label={label}>
       <View style={styles.person}>
-        <Text style={styles.name}>{name}</Text>
+        <Text style={text}>{name}</Text>
         {number && <PhoneNumber number={number} />}
       </View>
     </InfoRow>
@@ -85,9 +100,10 @@ export function PersonRow(props: {label: string; name?: string | null; number?: 
 
 /** `style` is that of the lines around it. */
 export function PhoneNumber({number, style}: {number: string; style?: StyleProp<TextStyle>}) {
+  const text = useRowText()
   return (
     <Button style={styles.phone} onPress={() => dial(number)} hitSlop={8}>
-      <Text style={[styles.number, style]}>{number}</Text>
+      <Text style={[text, style]}>{number}</Text>
       <Icon name="ios-call" size={20} color={color.ok} />
     </Button>
   )
@@ -103,14 +119,16 @@ const styles = StyleSheet.create({
   },
   title: {fontSize: font.l, fontWeight: 'bold', color: color.text},
   row: {minHeight: 30, paddingVertical: gap.xs, flexDirection: 'row'},
-  label: {minWidth: 96, fontSize: font.l, lineHeight: 22, color: color.soft},
-  value: {flex: 1, minWidth: 0, fontSize: font.l, lineHeight: 22, color: color.text},
+  lowRow: {minHeight: 26, paddingVertical: 3},
+  text: {fontSize: font.l, lineHeight: 22, color: color.text},
+  small: {fontSize: font.m, lineHeight: 20, color: color.text},
+  label: {minWidth: 96, color: color.soft},
+  shortLabel: {minWidth: 70},
+  value: {flex: 1, minWidth: 0},
   hint: {color: color.hint},
   setting: {flex: 1, minHeight: 28, flexDirection: 'row', gap: gap.s},
   // Higher than a line of text, it stands level with the first one.
   setter: {marginVertical: -3},
   person: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.l},
-  name: {fontSize: font.l, lineHeight: 22, color: color.text},
   phone: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
-  number: {fontSize: font.l, lineHeight: 22, color: color.text},
 })

@@ -37,19 +37,23 @@ export function EditedLine({line, position, facts, editor, onPicture, isTinted}:
       name={name}
       specification={specification}
       isGift={isGift}
-      facts={[`数量：${count} ${unitName}`, ...facts]}
+      facts={[[`数量：${count} ${unitName}`, ...facts]]}
       remark={remark}
       onEdit={editor && (() => editor.remark(line))}
       isTinted={isTinted || (editor && isLocked)}
     >
-      {editor && !isLocked && (
-        <OutlineButton text="修改" tint={color.link} onPress={() => editor.count(line)} />
-      )}
-      {editor?.canLock && (
-        <LockSign isLocked={isLocked} name={name} onPress={() => editor.toggleLock(line)} />
-      )}
-      {editor && !isLocked && (
-        <LineSign icon="ios-trash" label={`删除${name}`} onPress={() => editor.remove(line)} />
+      {editor && (
+        <>
+          {!isLocked && (
+            <OutlineButton text="修改" tint={color.link} onPress={() => editor.count(line)} />
+          )}
+          {editor.canLock && (
+            <LockSign isLocked={isLocked} name={name} onPress={() => editor.toggleLock(line)} />
+          )}
+          {!isLocked && (
+            <LineSign icon="ios-trash" label={`删除${name}`} onPress={() => editor.remove(line)} />
+          )}
+        </>
       )}
     </RemarkedLine>
   )

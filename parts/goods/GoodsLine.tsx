@@ -1,26 +1,32 @@
-import type {ReactNode} from 'react'
+import {Children, type ReactNode} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
+import {Icon, type IconName} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
 import {thumbnail} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
 
 interface GoodsLineProps {
-  /** A `GoodsPicture`. */
-  picture: ReactNode
+  /** A `GoodsPicture`, where there is one. */
+  picture?: ReactNode
   /** A text, or a coloured `Text`. */
   name: ReactNode
   specification?: string | null
   isGift?: boolean
-  /** Counts and prices, a line each, as texts or coloured `Text`; missing ones are left out. */
+  /**
+   * Counts and prices, as texts or coloured `Text`. Each has a line; those in an array share one, as
+   * far as there is room. Missing ones are left out.
+   */
   facts?: ReactNode[]
+  /** Stands under the facts. */
+  foot?: ReactNode
   /** Controls at the right end. */
   children?: ReactNode
 }
 
 /** One line of goods in an order, a cart or a bill. */
 export function GoodsLine(props: GoodsLineProps) {
-  const {picture, name, specification, isGift, facts = [], children} = props
+  const {picture, name, specification, isGift, facts = [], foot, children} = props
   return (
     <View style={styles.line}>
       {picture}
@@ -32,13 +38,16 @@ export function GoodsLine(props: GoodsLineProps) {
           </Text>
         </View>
         {specification ? <Text style={styles.fact}>规格 {specification}</Text> : null}
-        {facts.map((fact, index) =>
-          fact ? (
-            <Text key={index} style={styles.fact}>
-              {fact}
-            </Text>
-          ) : null,
-        )}
+        {facts.map((fact, index) => (
+          <View key={index} style={styles.facts}>
+            {Children.toArray(fact).map((part, place) => (
+              <Text key={place} style={styles.fact}>
+                {part}
+              </Text>
+            ))}
+          </View>
+        ))}
+        {foot}
       </View>
       {children != null && <View style={styles.side}>{children}</View>}
     </View>
@@ -53,17 +62,24 @@ interface GoodsPictureProps {
   position?: number
   /** The picture as it is stored, in place of its small form. */
   isFull?: boolean
+  /** Stands there while there is no picture. */
+  sign?: IconName
   onPress?: () => void
 }
 
-export function GoodsPicture({url, size = 80, position, isFull, onPress}: GoodsPictureProps) {
+export function GoodsPicture(props: GoodsPictureProps) {
+  const {url, size = 80, position, isFull, sign = 'ios-image', onPress} = props
   const side = px2dp(size)
+  const frame = [styles.picture, {width: side, height: side}]
   return (
     <Button onPress={onPress} disabled={!onPress} aria-label="商品图片">
-      <Image
-        source={isFull ? {uri: url ?? undefined} : thumbnail(url)}
-        style={[styles.picture, {width: side, height: side}]}
-      />
+      {url ? (
+        <Image source={isFull ? {uri: url} : thumbnail(url)} style={frame} />
+      ) : (
+        <View style={frame}>
+          <Icon name={sign} size={side / 2} color={color.hint} />
+        </View>
+      )}
       {position !== undefined && (
         <View style={styles.badge}>
           <Text style={styles.position}>{position}</Text>
@@ -76,15 +92,14 @@ export function GoodsPicture({url, size = 80, position, isFull, onPress}: GoodsP
 interface RuledLineProps extends GoodsLineProps {
   /** Sets the line apart from the others, as a locked one. */
   isTinted?: boolean
-  /** Stands under the line. */
-  foot?: ReactNode
+  /** All of it has been taken off again. */
+  isGone?: boolean
 }
 
 /** A line of goods in an `InfoCard`, ruled off from what stands above it. */
-export const RuledLine = ({isTinted, foot, ...line}: RuledLineProps) => (
-  <View style={[styles.ruled, isTinted && styles.tinted]}>
+export const RuledLine = ({isTinted, isGone, ...line}: RuledLineProps) => (
+  <View style={[styles.ruled, isTinted && styles.tinted, isGone && styles.gone]}>
     <GoodsLine {...line} />
-    {foot}
   </View>
 )
 
@@ -94,17 +109,20 @@ interface RemarkedLineProps extends Omit<RuledLineProps, 'foot'> {
   onEdit?: () => void
 }
 
-/** The same over its remark. */
-export const RemarkedLine = ({remark, onEdit, ...line}: RemarkedLineProps) => (
+/** The same over its remark. What can be done with the line stands side by side behind it. */
+export const RemarkedLine = ({remark, onEdit, children, ...line}: RemarkedLineProps) => (
   <RuledLine
     {...line}
     foot={
-      (remark || onEdit) && (
-        <Button style={styles.remark} onPress={onEdit}>
-          <Text style={styles.remarkText}>备注：{remark}</Text>
-          {onEdit && <Text style={styles.edit}>编辑</Text>}
-        </Button>
-      )
+      <View style={styles.foot}>
+        {(remark || onEdit) && (
+          <Button style={styles.remark} onPress={onEdit} hitSlop={12}>
+            <Text style={[styles.remarkText, !remark && styles.noRemark]}>备注：{remark}</Text>
+            {onEdit && <Text style={styles.edit}>编辑</Text>}
+          </Button>
+        )}
+        {children && <View style={styles.controls}>{children}</View>}
+      </View>
     }
   />
 )
@@ -124,9 +142,15 @@ const styles = StyleSheet.create({
     color: '#fff',
     overflow: 'hidden',
   },
-  fact: {fontSize: font.s, lineHeight: 18, color: color.soft},
+  facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.s},
+  fact: {flexShrink: 1, fontSize: font.s, lineHeight: 18, color: color.soft},
   side: {alignItems: 'flex-end', justifyContent: 'center', gap: gap.s},
-  picture: {borderRadius: radius.s, backgroundColor: color.page},
+  picture: {
+    borderRadius: radius.s,
+    backgroundColor: color.page,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   badge: {
     position: 'absolute',
     top: -4,
@@ -147,13 +171,18 @@ const styles = StyleSheet.create({
     backgroundColor: color.card,
   },
   tinted: {backgroundColor: color.locked},
-  remark: {
-    paddingHorizontal: gap.m,
-    paddingBottom: gap.m,
+  gone: {opacity: 0.5},
+  // A long remark takes a row of its own.
+  foot: {
     flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: gap.m,
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: gap.s,
+    rowGap: gap.xs,
   },
-  remarkText: {flex: 1, fontSize: font.s, lineHeight: 18, color: color.ok},
+  remark: {flexShrink: 1, flexDirection: 'row', gap: gap.xs},
+  remarkText: {flexShrink: 1, fontSize: font.s, lineHeight: 18, color: color.ok},
+  noRemark: {color: color.soft},
   edit: {fontSize: font.s, lineHeight: 18, color: color.link},
+  controls: {marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: gap.m},
 })

@@ -11,7 +11,7 @@ interface LineSignProps {
 
 /** A sign at the end of a line of goods that does something with it. */
 export const LineSign = ({icon, label, onPress}: LineSignProps) => (
-  <Button style={styles.sign} onPress={onPress} aria-label={label} hitSlop={8}>
+  <Button style={styles.sign} onPress={onPress} aria-label={label} hitSlop={6}>
     <Icon name={icon} size={24} color={color.faint} />
   </Button>
 )
@@ -35,5 +35,5 @@ export const LockSign = ({isLocked, showsAction = false, name, onPress}: LockSig
 )
 
 const styles = StyleSheet.create({
-  sign: {width: 64, alignItems: 'center'},
+  sign: {width: 24, height: 32, alignItems: 'center', justifyContent: 'center'},
 })

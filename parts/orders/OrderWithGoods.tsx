@@ -33,7 +33,7 @@ export const OrderWithGoods = ({title, lines, children}: OrderWithGoodsProps) =>
         picture={<GoodsPicture url={imgUrl} size={70} isFull />}
         name={productName}
         isGift={salesType === SalesType.gift}
-        facts={[`单位：${unitName}`, `X${count}`]}
+        facts={[[`单位：${unitName}`, `X${count}`]]}
       >
         <Text style={styles.price}>{price}</Text>
       </GoodsLine>

@@ -17,7 +17,12 @@ const salesman = {handlePerson: 7, handlePersonName: '陈志强', handlePersonPh
 const toAssign = (job: string) => `分配${job}`
 
 test.each([
-  ['every job has its row', nobody, {}, ['业务员：', '配送员：', '厨师：', '暂无姓名']],
+  [
+    'every job has its row',
+    nobody,
+    {},
+    ['业务员：', '暂未分配', '配送员：', '暂未分配', '厨师：', '暂无姓名'],
+  ],
   [
     'a row for each who is there',
     {...nobody, cookerId: 9},

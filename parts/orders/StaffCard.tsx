@@ -14,29 +14,31 @@ interface StaffCardProps {
 }
 
 /** Who works on an order or a sub-order, each with a number to dial. */
-export function StaffCard({order, hidesVacant, vacant}: StaffCardProps) {
+export function StaffCard({order, hidesVacant, vacant = () => '暂未分配'}: StaffCardProps) {
   const isListed = (id: Id | null) => Boolean(id) || !hidesVacant
+  const {handlePerson, distributorName, cookerId} = order
+  if (![handlePerson, distributorName, cookerId].some(isListed)) return null
   return (
     <InfoCard title="业务员">
-      {isListed(order.handlePerson) && (
+      {isListed(handlePerson) && (
         <Assigned
           job="业务员"
-          id={order.handlePerson}
+          id={handlePerson}
           name={order.handlePersonName}
           number={order.handlePersonPhone}
           vacant={vacant}
         />
       )}
-      {isListed(order.distributorName) && (
+      {isListed(distributorName) && (
         <Assigned
           job="配送员"
-          id={order.distributorName}
+          id={distributorName}
           name={order.distributorRealName}
           number={order.distributorPhone}
           vacant={vacant}
         />
       )}
-      {isListed(order.cookerId) && (
+      {isListed(cookerId) && (
         <PersonRow
           label="厨师："
           name={order.cookerName || '暂无姓名'}
@@ -47,7 +49,7 @@ export function StaffCard({order, hidesVacant, vacant}: StaffCardProps) {
   )
 }
 
-interface AssignedProps extends Pick<StaffCardProps, 'vacant'> {
+interface AssignedProps extends Required<Pick<StaffCardProps, 'vacant'>> {
   job: Job
   id: Id | null
   name: string | null
@@ -55,7 +57,7 @@ interface AssignedProps extends Pick<StaffCardProps, 'vacant'> {
 }
 
 const Assigned = ({job, id, vacant, ...person}: AssignedProps) =>
-  id || !vacant ? (
+  id || person.name ? (
     <PersonRow label={`${job}：`} {...person} />
   ) : (
     <InfoRow label={`${job}：`}>{vacant(job)}</InfoRow>

@@ -18,7 +18,7 @@ interface CookRowsProps {
 export function CookRows({order, hasPhone, onPicture}: CookRowsProps) {
   const {cookInfo, cookerApply, cookerCellphone} = order
   const cook = cookInfo ?? cookerApply
-  if (!cook) return <InfoRow label="">暂无厨师信息</InfoRow>
+  if (!cook) return <InfoRow label="暂无厨师信息" />
   if (cookInfo && cookerApply) return null
   const {realName, address, profileImgUrl} = cook
   return (
@@ -40,7 +40,7 @@ export function CookRows({order, hasPhone, onPicture}: CookRowsProps) {
   )
 }
 
-const side = px2dp(150)
+const side = px2dp(80)
 
 const styles = StyleSheet.create({
   portrait: {width: side, height: side, borderRadius: radius.m, backgroundColor: color.page},

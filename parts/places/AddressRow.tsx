@@ -1,8 +1,8 @@
 import {StyleSheet, Text} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
-import {InfoRow} from '@/components/InfoCard'
-import {color, font, gap} from '@/components/theme'
+import {InfoRow, useRowText} from '@/components/InfoCard'
+import {color, gap} from '@/components/theme'
 
 /** What `MapPointViewer` needs to know of a place. */
 export interface PlaceOnMap {
@@ -23,11 +23,12 @@ interface AddressRowProps {
 /** An address, which opens on the map if anybody knows where that is. */
 export function AddressRow({label, place, onPlace}: AddressRowProps) {
   const {title, address, longitude, latitude} = place
+  const text = useRowText()
   if (!longitude || !latitude) return <InfoRow label={label}>{address}</InfoRow>
   return (
     <InfoRow label={label}>
       <Button style={styles.place} onPress={() => onPlace({title, address, longitude, latitude})}>
-        <Text style={styles.address}>{address}</Text>
+        <Text style={[text, styles.address]}>{address}</Text>
         <Icon name="md-map" size={20} color={color.ok} />
       </Button>
     </InfoRow>
@@ -36,5 +37,5 @@ export function AddressRow({label, place, onPlace}: AddressRowProps) {
 
 const styles = StyleSheet.create({
   place: {flex: 1, flexDirection: 'row', gap: gap.s},
-  address: {flexShrink: 1, fontSize: font.l, lineHeight: 22, color: color.text},
+  address: {flexShrink: 1},
 })

@@ -20,7 +20,8 @@ interface CookCardProps {
 
 /** Who cooks at the banquet. */
 export function CookCard({order, hint, onAsk, onApply, onPicture}: CookCardProps) {
-  const {cookerId, cookerCellphone} = order
+  const {cookerId, cookerCellphone, cookInfo, cookerApply} = order
+  const isOpen = onAsk && !hint && !cookerCellphone && !cookInfo && !cookerApply
   return (
     <InfoCard
       title="厨师信息"
@@ -33,10 +34,10 @@ export function CookCard({order, hint, onAsk, onApply, onPicture}: CookCardProps
       <PhoneSetting
         cellphone={cookerCellphone}
         isKnown={Boolean(cookerId)}
-        hint={hint}
+        hint={isOpen ? '暂无厨师信息' : hint}
         onAsk={onAsk}
       />
-      <CookRows order={order} onPicture={onPicture} />
+      {!isOpen && <CookRows order={order} onPicture={onPicture} />}
     </InfoCard>
   )
 }

@@ -44,7 +44,7 @@ export function BillGoods<Line extends BillLine>(props: BillGoodsProps<Line>) {
           }
           name={line.productName}
           specification={line.specification}
-          facts={factsOf(line)}
+          facts={[factsOf(line)]}
           remark={line.remark}
           onEdit={onRemark && (() => onRemark(line))}
         >

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {FeastTakeBill, FeastTakeBillItem, HandOver} from '@/api/takeBills'
 import {Button} from '@/components/Button'
-import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
+import {InfoCard, InfoRow, Narrow, PhoneRow} from '@/components/InfoCard'
 import {px2dp} from '@/components/metrics'
 import {Page} from '@/components/Page'
 import {color, font, gap} from '@/components/theme'
@@ -58,34 +58,36 @@ export function TakeBills(props: TakeBillsProps) {
         ))}
       </ScrollView>
       {bill && (
-        // Another supplier's bill starts at its top.
-        <Page key={bill.id} style={styles.bill}>
-          <BillSupplier
-            name={bill.supplierName}
-            person={bill.supplierRealName}
-            number={bill.supplierCellphone}
-            address={bill.supplierAddress}
-          >
-            {bill.takeStatus !== TakeStatus.preview && (
-              <InfoRow label="状态：">
-                <StatusBadge of="takeBill" status={bill.takeStatus} />
-              </InfoRow>
-            )}
-          </BillSupplier>
-          {children}
-          {!bill.repositoryId && <HandOverCard place={bill} onPlace={viewers.onPlace} />}
-          <BillGoods
-            actions={actions}
-            lines={bill.items}
-            factsOf={({count, realCount, signCount, productUnitName: unit}) => [
-              `采购数：${count} ${unit}`,
-              ...arrivalFacts(realCount, signCount, unit),
-            ]}
-            controls={controls}
-            onPicture={viewers.onPicture}
-            size={56}
-          />
-        </Page>
+        <Narrow value>
+          {/* Another supplier's bill starts at its top. */}
+          <Page key={bill.id} style={styles.bill}>
+            <BillSupplier
+              name={bill.supplierName}
+              person={bill.supplierRealName}
+              number={bill.supplierCellphone}
+              address={bill.supplierAddress}
+            >
+              {bill.takeStatus !== TakeStatus.preview && (
+                <InfoRow label="状态：">
+                  <StatusBadge of="takeBill" status={bill.takeStatus} />
+                </InfoRow>
+              )}
+            </BillSupplier>
+            {children}
+            {!bill.repositoryId && <HandOverCard place={bill} onPlace={viewers.onPlace} />}
+            <BillGoods
+              actions={actions}
+              lines={bill.items}
+              factsOf={({count, realCount, signCount, productUnitName: unit}) => [
+                `采购数：${count} ${unit}`,
+                ...arrivalFacts(realCount, signCount, unit),
+              ]}
+              controls={controls}
+              onPicture={viewers.onPicture}
+              size={56}
+            />
+          </Page>
+        </Narrow>
       )}
     </View>
   )

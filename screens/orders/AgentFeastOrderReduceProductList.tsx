@@ -132,6 +132,7 @@ export default function AgentFeastOrderReduceProductList({
       specification={line.specification}
       isGift={line.salesType === SalesType.gift}
       facts={facts}
+      isGone={line.count === 0}
     >
       {control}
     </RuledLine>
@@ -149,9 +150,11 @@ export default function AgentFeastOrderReduceProductList({
             rowOf(
               line,
               [
-                `数量：${line.count} ${line.unitName}`,
-                `价格：￥${line.price}`,
-                `小计：￥ ${lineTotal(line.count, line.price)}`,
+                [
+                  `数量：${line.count} ${line.unitName}`,
+                  `价格：￥${line.price}`,
+                  `小计：￥ ${lineTotal(line.count, line.price)}`,
+                ],
               ],
               <OutlineButton
                 text="减货"
@@ -179,8 +182,7 @@ export default function AgentFeastOrderReduceProductList({
                   {line.unitName}/总{line.count}
                   {line.unitName}
                 </Text>,
-                `￥${line.price}`,
-                `减货小计：￥ ${lineTotal(line.subtractCount, line.price)}`,
+                [`￥${line.price}`, `减货小计：￥ ${lineTotal(line.subtractCount, line.price)}`],
               ],
               <LineSign
                 icon="ios-trash"

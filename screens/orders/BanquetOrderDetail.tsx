@@ -73,7 +73,7 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
         />
         <Card>
           <OrderedGoods order={order} />
-          <Text style={styles.remark}>订单备注：{order.remark}</Text>
+          {order.remark ? <Text style={styles.remark}>订单备注：{order.remark}</Text> : null}
         </Card>
       </Page>
     </Screen>

@@ -58,11 +58,13 @@ export default function BanquetReserveOrderDetail({
               name={line.productName}
               specification={line.specification}
               facts={[
-                `数量：${line.count} ${line.productUnitName}`,
-                `价格：￥${line.price}`,
-                <Text key="subtotal" style={styles.subtotal}>
-                  小计：{money(line.count * line.price, {sign: '￥ '})}
-                </Text>,
+                [
+                  `数量：${line.count} ${line.productUnitName}`,
+                  `价格：￥${line.price}`,
+                  <Text key="subtotal" style={styles.subtotal}>
+                    小计：{money(line.count * line.price, {sign: '￥ '})}
+                  </Text>,
+                ],
               ]}
               remark={line.remark}
             />

@@ -58,14 +58,12 @@ export function CountedLine({line, position, plan, children, onPicture}: Counted
       <Text key={label} style={{color: tint}}>
         {label}
         {count} {unit || unitName}
-        {'　'}
       </Text>
     )
-  const rows = [
+  const facts = [
     [
       <Text key="price" style={styles.price}>
         ￥ {price}
-        {'　'}
       </Text>,
       counted(color.warn, '下单数：', line.count),
     ],
@@ -77,7 +75,7 @@ export function CountedLine({line, position, plan, children, onPicture}: Counted
       counted(color.link, '签收数：', line.signCount),
       counted(color.ok, '结算数：', line.settleCount, line.settleFeastProductUnitName),
     ],
-    [plan],
+    plan,
   ]
   return (
     <RuledLine
@@ -87,7 +85,8 @@ export function CountedLine({line, position, plan, children, onPicture}: Counted
       name={line.productName}
       specification={line.specification}
       isGift={line.salesType === SalesType.gift}
-      facts={rows.filter(row => row.some(Boolean))}
+      facts={facts}
+      isGone={line.count === 0}
     >
       {children}
     </RuledLine>
@@ -95,7 +94,7 @@ export function CountedLine({line, position, plan, children, onPicture}: Counted
 }
 
 const styles = StyleSheet.create({
-  price: {color: color.price},
+  price: {fontWeight: 'bold', color: color.price},
   sums: {
     marginHorizontal: -gap.m,
     padding: gap.m,

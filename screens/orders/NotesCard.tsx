@@ -10,17 +10,21 @@ interface NotesCardProps {
   onPicture: (url: string) => void
 }
 
-/** What else those who work on an order should know. */
+/** What else those who work on an order should know, if anything. */
 export function NotesCard({order, onPicture}: NotesCardProps) {
   const urls = photosIn(order.originalImg)
+  const {description} = order
+  if (!description && urls.length === 0) return null
   return (
     <InfoCard title="其他信息">
-      <InfoRow label="订单备注：">{order.description}</InfoRow>
-      <InfoRow label="厨师手稿：">
-        <View style={styles.photos}>
-          <PhotoStrip urls={urls} onView={index => onPicture(urls[index])} />
-        </View>
-      </InfoRow>
+      {description ? <InfoRow label="订单备注：">{description}</InfoRow> : null}
+      {urls.length > 0 && (
+        <InfoRow label="厨师手稿：">
+          <View style={styles.photos}>
+            <PhotoStrip urls={urls} onView={index => onPicture(urls[index])} />
+          </View>
+        </InfoRow>
+      )}
     </InfoCard>
   )
 }

@@ -93,21 +93,26 @@ export function SubOrderGoods({subOrder, hidesZeros, side, onPicture}: SubOrderG
             specification={line.specification}
             isGift={line.salesType === SalesType.gift}
             facts={[
-              <Text key="price" style={styles.price}>
-                ￥ {price}
-              </Text>,
-              <Text key="count" style={styles.count}>
-                {countLabel}
-                {count} {unitName}
-              </Text>,
-              isShown(shipmentNum) && `发货数：${shipmentNum} ${unitName}`,
-              isShown(signCount) && (
-                <Text key="signed" style={styles.signed}>
-                  签收数：{signCount} {unitName}
-                </Text>
-              ),
+              [
+                <Text key="price" style={styles.price}>
+                  ￥ {price}
+                </Text>,
+                <Text key="count" style={styles.count}>
+                  {countLabel}
+                  {count} {unitName}
+                </Text>,
+              ],
+              [
+                isShown(shipmentNum) && `发货数：${shipmentNum} ${unitName}`,
+                isShown(signCount) && (
+                  <Text key="signed" style={styles.signed}>
+                    签收数：{signCount} {unitName}
+                  </Text>
+                ),
+              ],
             ]}
             remark={line.remark}
+            isGone={count === 0}
           />
         )
       })}
@@ -117,7 +122,7 @@ export function SubOrderGoods({subOrder, hidesZeros, side, onPicture}: SubOrderG
 
 const styles = StyleSheet.create({
   amount: {fontSize: font.l, lineHeight: 22, color: color.price},
-  price: {color: color.price},
+  price: {fontWeight: 'bold', color: color.price},
   count: {color: color.warn},
   signed: {color: color.link},
 })

@@ -17,27 +17,31 @@ interface NoteFieldsProps {
   onPicture: (url: string) => void
 }
 
-/** What the host and the chef want to be known: a remark and photos of the chef's menu. */
+/** What the host and the chef want to be known: a remark and photos of the chef's menu, if any. */
 export function NoteFields({order, onRemark, changePhotos, on, onPicture}: NoteFieldsProps) {
   const photos = photosIn(order.originalImg)
   return (
     <>
-      <InfoCard
-        title="开单备注"
-        side={onRemark && <OutlineButton text="编辑" tint={color.link} onPress={onRemark} />}
-      >
-        {order.description ? <Text style={styles.remark}>{order.description}</Text> : null}
-      </InfoCard>
-      <InfoCard title="厨师手稿">
-        <PhotoStrip
-          urls={photos}
-          onView={index => onPicture(photos[index])}
-          onChange={onRemark && changePhotos}
-          menu="厨师手稿操作"
-          size={1000}
-          on={on}
-        />
-      </InfoCard>
+      {(onRemark || order.description) && (
+        <InfoCard
+          title="开单备注"
+          side={onRemark && <OutlineButton text="编辑" tint={color.link} onPress={onRemark} />}
+        >
+          {order.description ? <Text style={styles.remark}>{order.description}</Text> : null}
+        </InfoCard>
+      )}
+      {(onRemark || photos.length > 0) && (
+        <InfoCard title="厨师手稿">
+          <PhotoStrip
+            urls={photos}
+            onView={index => onPicture(photos[index])}
+            onChange={onRemark && changePhotos}
+            menu="厨师手稿操作"
+            size={1000}
+            on={on}
+          />
+        </InfoCard>
+      )}
     </>
   )
 }

@@ -1,6 +1,7 @@
+import {Fragment} from 'react'
 import type {Worker} from '@/api/agent'
 import type {StoreRow} from '@/api/reserveOrders'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {InfoCard, InfoRow, SettingRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color} from '@/components/theme'
 import {MerchantRank} from '@/core/codes'
@@ -45,11 +46,12 @@ export function StaffFields({navigation, order, change}: BlockProps) {
       handlePersonName: username,
       handlePersonCellphone: cellphone,
     })
+  if (!change && !order.handlePersonName && !stores.some(({read}) => read(order)[0])) return null
   return (
-    <>
-      <InfoCard
-        title="业务员"
-        side={
+    <InfoCard>
+      <SettingRow
+        label="业务员："
+        setter={
           change && (
             <ChargePicker onAssign={assign} verb="分配">
               <OutlineButton text="分配" tint={color.link} />
@@ -57,9 +59,9 @@ export function StaffFields({navigation, order, change}: BlockProps) {
           )
         }
       >
-        <InfoRow label="姓名">{order.handlePersonName}</InfoRow>
-        <InfoRow label="电话">{order.handlePersonCellphone}</InfoRow>
-      </InfoCard>
+        {order.handlePersonName}
+      </SettingRow>
+      <KnownRow label="电话：" value={order.handlePersonCellphone} />
       {stores.map(({title, merchantRank, read, write}) => {
         const [name, cellphone, address] = read(order)
         const pick = () =>
@@ -68,17 +70,21 @@ export function StaffFields({navigation, order, change}: BlockProps) {
             callback: store => change?.(write(store)),
           })
         return (
-          <InfoCard
-            key={title}
-            title={title}
-            side={change && <OutlineButton text="选择" tint={color.link} onPress={pick} />}
-          >
-            <InfoRow label="名称">{name}</InfoRow>
-            <InfoRow label="电话">{cellphone}</InfoRow>
-            <InfoRow label="地址">{address}</InfoRow>
-          </InfoCard>
+          <Fragment key={title}>
+            <SettingRow
+              label={`${title}：`}
+              setter={change && <OutlineButton text="选择" tint={color.link} onPress={pick} />}
+            >
+              {name}
+            </SettingRow>
+            <KnownRow label="电话：" value={cellphone} />
+            <KnownRow label="地址：" value={address} />
+          </Fragment>
         )
       })}
-    </>
+    </InfoCard>
   )
 }
+
+const KnownRow = ({label, value}: {label: string; value: string | null | undefined}) =>
+  value ? <InfoRow label={label}>{value}</InfoRow> : null

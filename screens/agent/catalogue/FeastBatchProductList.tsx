@@ -139,7 +139,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
 }
 
 const styles = StyleSheet.create({
-  tick: {marginRight: -gap.xs, paddingLeft: gap.m},
+  tick: {marginRight: -gap.xs},
   all: {marginRight: 'auto'},
   assign: {marginRight: gap.m},
   count: {fontSize: font.m, color: color.text},

@@ -32,10 +32,7 @@ export function ListedProductRow(props: ListedProductRowProps) {
       <View style={styles.text}>
         <View style={styles.line}>
           <Text style={styles.name}>{name.length > 15 ? cut(name, 14) : name}</Text>
-          <Badge
-            text={isOnShelf ? '已上架' : '已下架'}
-            tint={isOnShelf ? color.ok : color.price}
-          />
+          <Badge text={isOnShelf ? '已上架' : '已下架'} tint={isOnShelf ? color.ok : color.price} />
         </View>
         <View style={styles.line}>
           <Text style={styles.unit}>
