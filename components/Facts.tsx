@@ -4,22 +4,44 @@ import {Card} from './Card'
 import {PhoneNumber} from './InfoCard'
 import {color, font, gap} from './theme'
 
-export type Fact = readonly [label: string, value: ReactNode]
+export type Fact = readonly [label: string, value: ReactNode, tint?: string]
+
+/** One or more facts: as many stand side by side as there is room for. */
+export type FactLine = Fact | readonly Fact[]
 
 interface FactsProps {
-  facts: readonly Fact[]
+  facts: readonly FactLine[]
   /** Where there is little room, values begin right behind their labels. */
   isTight?: boolean
 }
 
-/** What is known of something, a line each. */
-export const Facts = ({facts, isTight}: FactsProps) =>
-  facts.map(([label, value]) => (
-    <View key={label} style={styles.fact}>
-      <Text style={[styles.label, !isTight && styles.column]}>{label}</Text>
-      {isValidElement(value) ? value : <Text style={styles.value}>{value}</Text>}
+const isFact = (line: FactLine): line is Fact => typeof line[0] === 'string'
+
+/** What is known of something, a line each. What isn't known has none. */
+export function Facts({facts, isTight}: FactsProps) {
+  const lines = facts
+    .map(line =>
+      (isFact(line) ? [line] : line).filter(([, value]) => value != null && value !== ''),
+    )
+    .filter(line => line.length > 0)
+  // All values begin behind the longest label.
+  const longest = Math.max(...lines.map(([first]) => first![0].length))
+  const column = {minWidth: Math.max(76, longest * font.m)}
+  return lines.map(line => (
+    <View key={line[0]![0]} style={styles.line}>
+      {line.map(([label, value, tint], index) => (
+        <View key={label} style={[styles.fact, index < line.length - 1 && styles.half]}>
+          <Text style={[styles.label, !isTight && index === 0 && column]}>{label}</Text>
+          {isValidElement(value) ? (
+            value
+          ) : (
+            <Text style={[styles.value, tint !== undefined && {color: tint}]}>{value}</Text>
+          )}
+        </View>
+      ))}
     </View>
   ))
+}
 
 /** A fact that is dialled when pressed. */
 export const phoneFact = (number: string): Fact => [
@@ -28,7 +50,7 @@ export const phoneFact = (number: string): Fact => [
 ]
 
 interface FactRowProps {
-  facts: readonly Fact[]
+  facts: readonly FactLine[]
   onPress?: () => void
   /** Sets the row apart from the others, as a locked one. */
   isTinted?: boolean
@@ -50,10 +72,11 @@ const styles = StyleSheet.create({
   row: {padding: gap.m, flexDirection: 'row', gap: gap.s},
   tinted: {backgroundColor: color.locked},
   facts: {flex: 1, gap: gap.xs},
-  fact: {flexDirection: 'row'},
-  label: {fontSize: font.m, lineHeight: 20, color: color.soft},
-  column: {minWidth: 76},
-  value: {flex: 1, minWidth: 0, fontSize: font.m, lineHeight: 20, color: color.text},
+  line: {flexDirection: 'row', flexWrap: 'wrap', rowGap: gap.xs},
+  fact: {maxWidth: '100%', flexDirection: 'row'},
+  half: {minWidth: '50%', paddingRight: gap.s},
+  label: {flexShrink: 0, fontSize: font.m, lineHeight: 20, color: color.soft},
+  value: {flexShrink: 1, fontSize: font.m, lineHeight: 20, color: color.text},
   number: {fontSize: font.m, lineHeight: 20},
   side: {alignItems: 'flex-end', gap: gap.s},
 })

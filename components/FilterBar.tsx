@@ -16,7 +16,9 @@ interface FilterBarProps {
 export const FilterBar = ({onSearch, children}: FilterBarProps) => (
   <View style={styles.bar}>
     {children}
-    <SearchButton onPress={onSearch} />
+    <View style={styles.search}>
+      <SearchButton onPress={onSearch} />
+    </View>
   </View>
 )
 
@@ -59,6 +61,7 @@ const styles = StyleSheet.create({
     gap: gap.s,
     backgroundColor: color.card,
   },
+  search: {marginLeft: 'auto'},
   choice: {
     height: 36,
     maxWidth: 120,

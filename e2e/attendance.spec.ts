@@ -166,7 +166,7 @@ test('leave is asked for, changed and approved, or refused', async ({page, callP
     await press(manager, decision)
     await press(manager, '确定')
     await expect(manager.getByText('已安排好')).toBeVisible()
-    await expect(manager.getByText('状态：').locator('..')).toContainText(status)
+    await expect(text(manager, '状态：').locator('..')).toContainText(status)
     await press(manager, '返回')
   }
   await decide(hours.beginTime, '审核通过', '审批通过')

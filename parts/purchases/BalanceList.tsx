@@ -1,12 +1,11 @@
-import {StyleSheet} from 'react-native'
 import {balanceTypeMap, type FactoryBalance} from '@/api/balances'
 import type {Id} from '@/api/common'
 import {payWayMap} from '@/api/suppliers'
 import {DateRange} from '@/components/DateRange'
 import {type Fact, FactRow} from '@/components/Facts'
-import {OutlineButton} from '@/components/OutlineButton'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {SearchButton} from '@/components/SearchBar'
 import {color} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {money} from '@/core/money'
@@ -41,12 +40,7 @@ export function BalanceList({title, load, partnerOf, ends, zero, onOpen}: Balanc
         value={{from, to}}
         onChange={days => bills.edit({dateFrom: days.from, dateTo: days.to})}
       >
-        <OutlineButton
-          text="搜索"
-          tint={color.brand}
-          onPress={() => bills.search()}
-          style={styles.search}
-        />
+        <SearchButton onPress={() => bills.search()} />
       </DateRange>
       <PagedList
         list={bills}
@@ -54,12 +48,14 @@ export function BalanceList({title, load, partnerOf, ends, zero, onOpen}: Balanc
           <FactRow
             facts={[
               partnerOf(bill),
-              ['结算金额：', money(bill.amount, {zero, missing: '￥0'})],
-              ['支付类型：', payWayMap[bill.payWay]],
-              ['结算类型：', balanceTypeMap[bill.balanceType]],
+              [
+                ['结算金额：', money(bill.amount, {zero, missing: '￥0'}), color.ok],
+                ['支付类型：', payWayMap[bill.payWay], color.ok],
+              ],
+              ['结算类型：', balanceTypeMap[bill.balanceType], color.ok],
               ['结算状态：', <StatusBadge key="status" of="balance" status={bill.status} />],
-              [ends[0], bill.startTime],
-              [ends[1], bill.endTime],
+              [ends[0], bill.startTime, color.ok],
+              [ends[1], bill.endTime, color.ok],
             ]}
             onPress={() => onOpen(bill.id)}
           />
@@ -68,7 +64,3 @@ export function BalanceList({title, load, partnerOf, ends, zero, onOpen}: Balanc
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  search: {height: 36},
-})

@@ -1,7 +1,8 @@
 import type {Id} from '@/api/common'
-import {type Fact, FactRow} from '@/components/Facts'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {StatusBadge} from '../status/StatusBadge'
@@ -24,16 +25,20 @@ export function ReturnList({side, onOpen}: ReturnListProps) {
         list={returns}
         row={back => {
           const {id, orderNo, refundStatus, createTime, refundAmount, auditTime} = back
-          const decided: Fact[] = auditTime ? [['审核时间：', auditTime]] : []
           return (
             <FactRow
               facts={[
                 ['订单号：', orderNo],
                 ...factsOf(back),
-                ['状态：', <StatusBadge key="status" of="purchaseReturn" status={refundStatus} />],
+                [
+                  ['退款金额：', money(refundAmount, {sign: '¥ ', decimals: null}), color.ok],
+                  [
+                    '状态：',
+                    <StatusBadge key="status" of="purchaseReturn" status={refundStatus} />,
+                  ],
+                ],
                 ['发起时间：', createTime],
-                ['退款金额：', money(refundAmount, {sign: '¥ ', decimals: null, missing: '¥ '})],
-                ...decided,
+                ['审核时间：', auditTime, color.ok],
               ]}
               onPress={() => onOpen(id, () => void returns.refresh())}
             />

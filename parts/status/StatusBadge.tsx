@@ -1,4 +1,5 @@
 import {BalanceStatus, balanceStatusMap} from '@/api/balances'
+import {billStatus, billStatusMap} from '@/api/fee'
 import {CheckStatus, checkStatusMap} from '@/api/merchantManage'
 import {NoticeStatus, noticeStatusMap} from '@/api/notices'
 import {ShareStatus, shareStatusMap} from '@/api/profitShares'
@@ -143,6 +144,15 @@ const looks = {
       [BalanceStatus.paid]: underWay,
       [BalanceStatus.disputed]: stopped,
       [BalanceStatus.settled]: done,
+    },
+  },
+  feeBill: {
+    texts: billStatusMap,
+    tints: {
+      [billStatus.draft]: underWay,
+      [billStatus.inAudit]: waiting,
+      [billStatus.approved]: done,
+      [billStatus.rejected]: stopped,
     },
   },
   notice: {

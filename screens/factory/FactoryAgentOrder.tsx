@@ -1,10 +1,11 @@
 import {useState} from 'react'
 import {factoryAgentOrder, PurchaseStatus} from '@/api/purchaseOrders'
 import {BarButton} from '@/components/BarButton'
-import {type Fact, FactRow} from '@/components/Facts'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
+import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {StatusBadge} from '@/parts/status/StatusBadge'
@@ -40,12 +41,14 @@ export default function FactoryAgentOrder({navigation}: ScreenProps<'factoryAgen
             facts={[
               ['订单号：', order.orderNo],
               ['代理商：', order.agentName],
-              ['金额：', money(order.amount, {sign: '¥', decimals: null})],
-              ['状态：', <StatusBadge key="status" of="purchase" status={order.orderStatus} />],
-              ...known('提货时间：', order.pickUpTime),
+              [
+                ['金额：', money(order.amount, {sign: '¥', decimals: null}), color.ok],
+                ['状态：', <StatusBadge key="status" of="purchase" status={order.orderStatus} />],
+              ],
+              ['提货时间：', order.pickUpTime],
               ['下单时间：', order.createTime],
-              ...known('主家姓名：', order.feastRealName),
-              ...known('宴席单号：', order.feastOrderNo),
+              ['主家姓名：', order.feastRealName],
+              ['宴席单号：', order.feastOrderNo],
             ]}
             onPress={() =>
               navigation.navigate('factoryAgentOrderDetail', {
@@ -59,5 +62,3 @@ export default function FactoryAgentOrder({navigation}: ScreenProps<'factoryAgen
     </Screen>
   )
 }
-
-const known = (label: string, value: string | null): Fact[] => (value ? [[label, value]] : [])

@@ -2,6 +2,7 @@ import {factoryAgentOrder, type ShippedItem} from '@/api/purchaseOrders'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {usePaged} from '@/components/usePaged'
 import {accept} from '@/core/reply'
@@ -33,8 +34,10 @@ export default function FactoryAgentOrderItemStatistics({
               facts={[
                 ['订单号：', orderNo],
                 ['产品名：', productName],
-                ['数量：', `${item.count}${item.factoryProductUnitName}`],
-                ['金额：', item.amount],
+                [
+                  ['数量：', `${item.count}${item.factoryProductUnitName}`],
+                  ['金额：', item.amount, color.ok],
+                ],
                 ['主家名：', item.realName],
                 ['提货时间：', item.pickUpTime],
               ]}

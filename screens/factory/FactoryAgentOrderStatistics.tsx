@@ -2,6 +2,7 @@ import {factoryAgentOrder} from '@/api/purchaseOrders'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import type {ScreenProps} from '../routes'
 
@@ -19,9 +20,11 @@ export default function FactoryAgentOrderStatistics({
             facts={[
               ['产品名：', productName],
               ['代理商：', agentName],
-              ['数量：', `${sum.count}${sum.factoryProductUnitName}`],
-              ['金额：', sum.amount],
-              ['订单数：', sum.orderCount],
+              [
+                ['数量：', `${sum.count}${sum.factoryProductUnitName}`],
+                ['订单数：', sum.orderCount],
+              ],
+              ['金额：', sum.amount, color.ok],
             ]}
             onPress={() =>
               navigation.navigate('factoryAgentOrderItemStatistics', {

@@ -2,6 +2,7 @@ import {factoryBalance} from '@/api/balances'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import type {ScreenProps} from '../routes'
@@ -21,8 +22,8 @@ export default function FactoryFactoryBalanceTotal({
           <FactRow
             facts={[
               ['客户：', item.agentName],
-              ['已结算金额：', money(item.balancedAmount, look)],
-              ['未结算金额：', money(item.noBalanceAmount, look)],
+              ['已结算金额：', money(item.balancedAmount, look), color.ok],
+              ['未结算金额：', money(item.noBalanceAmount, look), color.ok],
             ]}
             onPress={() => navigation.navigate('FactoryFactoryBalance', {item})}
           />

@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native'
 import {type AttendLeave, attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
-import {Button} from '@/components/Button'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {FactRow} from '@/components/Facts'
 import {MainButton} from '@/components/MainButton'
 import {bottomInset} from '@/components/metrics'
 import {PagedList} from '@/components/PagedList'
@@ -26,23 +25,27 @@ export default function AgentAttendManageMyLeave({
       <PagedList
         list={leaves}
         row={({id, ...leave}) => (
-          <Button
+          <FactRow
+            facts={[
+              [
+                ['姓名：', leave.agentUserName],
+                [
+                  '状态：',
+                  <ApplyBadge key="status" status={leave.status} texts={LeaveStatusMap} />,
+                ],
+              ],
+              ['开始时间：', leave.beginTime],
+              ['结束时间：', leave.endTime],
+              [
+                ['请假天数：', `${leave.leaveDays}天`],
+                ['类型：', LeaveTypeMap[leave.leaveType]],
+              ],
+              ['申请时间：', leave.createTime],
+            ]}
             onPress={() =>
               navigation.navigate('AgentAttendManageLeaveMyDetail', {leaveId: id, callback})
             }
-          >
-            <InfoCard>
-              <InfoRow label="姓名：">{leave.agentUserName}</InfoRow>
-              <InfoRow label="开始时间：">{leave.beginTime}</InfoRow>
-              <InfoRow label="结束时间：">{leave.endTime}</InfoRow>
-              <InfoRow label="请假天数：">{`${leave.leaveDays}天`}</InfoRow>
-              <InfoRow label="类型：">{LeaveTypeMap[leave.leaveType]}</InfoRow>
-              <InfoRow label="申请时间：">{leave.createTime}</InfoRow>
-              <InfoRow label="状态：">
-                <ApplyBadge status={leave.status} texts={LeaveStatusMap} />
-              </InfoRow>
-            </InfoCard>
-          </Button>
+          />
         )}
         empty="暂无请假记录"
       />

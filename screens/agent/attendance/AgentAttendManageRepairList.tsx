@@ -1,6 +1,5 @@
 import {type AttendRepairApply, attendRepairApply, repairStatusMap} from '@/api/attendance'
-import {Button} from '@/components/Button'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useFiltered} from '@/components/useFiltered'
@@ -23,21 +22,23 @@ export default function AgentAttendManageRepairList({
       <PagedList
         list={repairs}
         row={({id, ...repair}) => (
-          <Button
+          <FactRow
+            facts={[
+              [
+                ['姓名：', repair.agentUserName],
+                [
+                  '补签状态：',
+                  <ApplyBadge key="status" status={repair.repairStatus} texts={repairStatusMap} />,
+                ],
+              ],
+              ['补签类型：', repairTypeText(repair.repairType)],
+              ['补签时间：', repair.repairTime],
+              ['申请时间：', repair.createTime],
+            ]}
             onPress={() =>
               navigation.navigate('AgentAttendManageRepairDetail', {attendRepairId: id, callback})
             }
-          >
-            <InfoCard>
-              <InfoRow label="姓名：">{repair.agentUserName}</InfoRow>
-              <InfoRow label="补签状态：">
-                <ApplyBadge status={repair.repairStatus} texts={repairStatusMap} />
-              </InfoRow>
-              <InfoRow label="补签类型：">{repairTypeText(repair.repairType)}</InfoRow>
-              <InfoRow label="补签时间：">{repair.repairTime}</InfoRow>
-              <InfoRow label="申请时间：">{repair.createTime}</InfoRow>
-            </InfoCard>
-          </Button>
+          />
         )}
         empty="暂无补签记录"
       />

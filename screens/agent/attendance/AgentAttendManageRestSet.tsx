@@ -1,10 +1,9 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {type AttendRestSet, attendRestSet} from '@/api/attendance'
-import {Button} from '@/components/Button'
 import {Dialog} from '@/components/Dialog'
+import {FactRow} from '@/components/Facts'
 import {Field, InputField, Unit} from '@/components/Field'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {bottomInset} from '@/components/metrics'
 import {MonthPicker} from '@/components/MonthPicker'
@@ -44,12 +43,15 @@ export default function AgentAttendManageRestSet() {
       <PagedList
         list={months}
         row={month => (
-          <Button onPress={() => edit(month)}>
-            <InfoCard>
-              <InfoRow label="月份：">{month.settingMonth}</InfoRow>
-              <InfoRow label="休息天数：">{month.days}</InfoRow>
-            </InfoCard>
-          </Button>
+          <FactRow
+            facts={[
+              [
+                ['月份：', month.settingMonth],
+                ['休息天数：', month.days],
+              ],
+            ]}
+            onPress={() => edit(month)}
+          />
         )}
         keyExtractor={month => month.settingMonth}
       />

@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {attendInfo} from '@/api/attendance'
-import {Button} from '@/components/Button'
 import {FilterBar, FilterLabel} from '@/components/FilterBar'
 import {MonthPicker} from '@/components/MonthPicker'
 import {PagedList} from '@/components/PagedList'
@@ -9,7 +8,7 @@ import {useFiltered} from '@/components/useFiltered'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {WorkerPicker} from '@/parts/people/WorkerPicker'
 import type {ScreenProps} from '../../routes'
-import {DayCard} from './DayCard'
+import {DayRow} from './DayRow'
 
 /** When people came and left, day by day: one's own days, or those of whom the opener names. */
 export default function AgentAttendManageSignListPage({
@@ -46,11 +45,10 @@ export default function AgentAttendManageSignListPage({
       <PagedList
         list={days}
         row={day => (
-          <Button
+          <DayRow
+            day={day}
             onPress={() => navigation.navigate('AgentAttendManageSignDetailPage', {infoId: day.id})}
-          >
-            <DayCard day={day} />
-          </Button>
+          />
         )}
         empty="暂无签到记录"
       />

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, type TextStyle, View} from 'react-native'
 import {attendInfo, type AttendMonthTotal} from '@/api/attendance'
 import {Button} from '@/components/Button'
 import {FilterBar, FilterLabel} from '@/components/FilterBar'
@@ -16,7 +16,7 @@ interface Column {
   /** How much room it takes beside the others. */
   width?: number
   /** Begins a group: how he came, how he left, his leave. */
-  isFirst?: true
+  isFirst?: boolean
 }
 
 const columns: Column[] = [
@@ -30,6 +30,14 @@ const columns: Column[] = [
   {heading: '补签', field: 'signOutRepairDays'},
   {heading: '未签退', field: 'noSignOutDays', width: 1.3},
   {heading: '请假', field: 'leaveDays', isFirst: true},
+]
+
+/** What stands over the columns, and how much room they take together. */
+const groups = [
+  {heading: '', width: 1.5},
+  {heading: '签到', width: 4.3, isFirst: true},
+  {heading: '签退', width: 4.3, isFirst: true},
+  {heading: '', width: 1, isFirst: true},
 ]
 
 /** Everybody's month in one table. */
@@ -51,6 +59,13 @@ export default function AgentAttendManageSignManagePage({
           <FilterLabel>{attendMonth}</FilterLabel>
         </MonthPicker>
       </FilterBar>
+      <View style={styles.row}>
+        {groups.map((group, index) => (
+          <Cell key={index} column={group} tint={color.text} style={styles.group}>
+            {group.heading}
+          </Cell>
+        ))}
+      </View>
       <View style={styles.row}>
         {columns.map(column => (
           <Cell key={column.field} column={column} tint={color.soft}>
@@ -88,14 +103,15 @@ export default function AgentAttendManageSignManagePage({
 }
 
 interface CellProps {
-  column: Column
+  column: Pick<Column, 'width' | 'isFirst'>
   tint: string
+  style?: TextStyle
   children: string | number
 }
 
-const Cell = ({column: {width = 1, isFirst}, tint, children}: CellProps) => (
+const Cell = ({column: {width = 1, isFirst}, tint, style, children}: CellProps) => (
   <Text
-    style={[styles.cell, isFirst && styles.first, {flex: width, color: tint}]}
+    style={[styles.cell, isFirst && styles.first, {flex: width, color: tint}, style]}
     numberOfLines={1}
   >
     {children}
@@ -106,5 +122,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', backgroundColor: color.card},
   person: {borderTopWidth: 1, borderTopColor: color.line},
   cell: {lineHeight: 44, textAlign: 'center', fontSize: font.xs},
+  group: {lineHeight: 28, fontSize: font.s, fontWeight: 'bold'},
   first: {borderLeftWidth: 1, borderLeftColor: color.line},
 })

@@ -49,6 +49,7 @@ export function PhotoRow({label, url, none}: PhotoRowProps) {
 }
 
 const styles = StyleSheet.create({
-  button: {marginLeft: 'auto'},
+  // Higher than a line of text, it leaves the row as high as the others.
+  button: {marginLeft: 'auto', marginVertical: -3},
   text: {flex: 1, marginRight: gap.s, fontSize: font.l, lineHeight: 22, color: color.text},
 })

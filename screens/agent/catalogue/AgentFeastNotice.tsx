@@ -51,8 +51,10 @@ export default function AgentFeastNotice({navigation}: ScreenProps<'agentFeastNo
           <NoticeRow
             notice={notice}
             facts={[
-              ['状态：', <StatusBadge key="status" of="notice" status={notice.noticeStatus} />],
-              ['范围：', noticeTypeMap[notice.noticeType]],
+              [
+                ['范围：', noticeTypeMap[notice.noticeType]],
+                ['状态：', <StatusBadge key="status" of="notice" status={notice.noticeStatus} />],
+              ],
               ['发布人：', notice.createUserName],
             ]}
             onPress={() => navigation.navigate('agentFeastNoticeDetail', {id: notice.id, callback})}

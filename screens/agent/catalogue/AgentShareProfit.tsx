@@ -2,6 +2,7 @@ import {profitShares} from '@/api/profitShares'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {StatusBadge} from '@/parts/status/StatusBadge'
@@ -20,8 +21,10 @@ export default function AgentShareProfit({navigation}: ScreenProps<'agentSharePr
               ['主家：', custRealName],
               ['地址：', custAddr],
               ['订单号：', feastOrderNo],
-              ['订单金额：', `${money(orderAmount, {sign: ''})}元`],
-              ['状态：', <StatusBadge key="status" of="profitShare" status={shareStatus} />],
+              [
+                ['订单金额：', `${money(orderAmount, {sign: ''})}元`, color.ok],
+                ['状态：', <StatusBadge key="status" of="profitShare" status={shareStatus} />],
+              ],
             ]}
             onPress={() => navigation.navigate('agentShareProfitDetail', {id})}
           />

@@ -36,7 +36,8 @@ export default function AgentShareProfitTemplate({
             facts={[
               ['模板名称：', model.shareModelName],
               ['分润类型：', shareTypeMap[model.shareType]],
-              ...parties.map(({label, field}) => [label, valueText(model, model[field])] as const),
+              values(model).slice(0, 2),
+              values(model).slice(2),
               ['新增时间：', model.createTime],
             ]}
             onPress={() => open(model)}
@@ -46,6 +47,10 @@ export default function AgentShareProfitTemplate({
     </Screen>
   )
 }
+
+/** What each party gets. */
+const values = (model: FeastShareProfitModel) =>
+  parties.map(({label, field}) => [label, valueText(model, model[field])] as const)
 
 function valueText({shareType}: FeastShareProfitModel, value: number | null) {
   const isAmount = shareType === ShareType.fixed && value

@@ -1,11 +1,11 @@
 import type {AgentNotice} from '@/api/notices'
-import {type Fact, FactRow} from '@/components/Facts'
+import {type FactLine, FactRow} from '@/components/Facts'
 import {cut} from '@/core/texts'
 
 interface NoticeRowProps {
   notice: AgentNotice
   /** What the list says besides title and content. */
-  facts: Fact[]
+  facts: FactLine[]
   onPress: () => void
 }
 

@@ -3,6 +3,7 @@ import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
+import {color} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {onePage} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
@@ -43,8 +44,10 @@ export default function AgentFinanceFeeTypeSummary({
             facts={[
               ['名称：', total.typeName],
               ['描述：', total.remark],
-              ['总金额：', feeAmount(total.amount)],
-              ['总单数：', total.count],
+              [
+                ['总金额：', feeAmount(total.amount), color.ok],
+                ['总单数：', total.count],
+              ],
             ]}
             onPress={() => open(total)}
           />

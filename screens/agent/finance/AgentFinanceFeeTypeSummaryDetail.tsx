@@ -1,10 +1,11 @@
 import {StyleSheet, Text} from 'react-native'
-import {billStatusMap, type FeeCategoryEntry, feeStatistics} from '@/api/fee'
+import {type FeeCategoryEntry, feeStatistics} from '@/api/fee'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {feeAmount} from './feeAmount'
 import {askOf, FeeFilter, startQuestion} from './FeeFilter'
@@ -40,10 +41,12 @@ export default function AgentFinanceFeeTypeSummaryDetail({
             facts={[
               ['单据日期：', entry.billDate],
               ['单据号码：', entry.billNo],
-              ['单据状态：', billStatusMap[entry.billStatus]],
+              ['单据状态：', <StatusBadge key="status" of="feeBill" status={entry.billStatus} />],
               ['类别：', categoryOf(entry)],
-              ['金额：', feeAmount(entry.billSettleAmount)],
-              ['经手人：', entry.empIdDicText],
+              [
+                ['金额：', feeAmount(entry.billSettleAmount), color.ok],
+                ['经手人：', entry.empIdDicText],
+              ],
               ['摘要：', entry.note],
             ]}
             onPress={() => navigation.navigate('AgentFinanceFeeDetail', {id: entry.billId})}

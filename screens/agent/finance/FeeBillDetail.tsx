@@ -1,4 +1,4 @@
-import {billStatus, billStatusMap, fee, feeTypeMap} from '@/api/fee'
+import {billStatus, fee, feeTypeMap} from '@/api/fee'
 import {BarButton} from '@/components/BarButton'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
@@ -10,6 +10,7 @@ import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {photosIn} from '@/parts/photos/photosIn'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {feeAmount} from './feeAmount'
 import {FeeEntryCard} from './FeeEntryCard'
@@ -58,7 +59,9 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
           <InfoRow label="日期：">{bill.billDate}</InfoRow>
           <InfoRow label="摘要：">{bill.remark}</InfoRow>
           <InfoRow label="费用金额：">{feeAmount(bill.amount)}</InfoRow>
-          <InfoRow label="费用状态：">{billStatusMap[bill.status]}</InfoRow>
+          <InfoRow label="费用状态：">
+            <StatusBadge of="feeBill" status={bill.status} />
+          </InfoRow>
           <InfoRow label="制单时间：">{bill.createTime}</InfoRow>
           <InfoRow label="审核时间：">{bill.auditTime}</InfoRow>
           <InfoRow label="制单人：">{bill.createUserRealName}</InfoRow>

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native'
-import {billStatusMap, fee, feeTypeMap} from '@/api/fee'
+import {fee, feeTypeMap} from '@/api/fee'
 import {BarButton} from '@/components/BarButton'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
@@ -9,6 +9,7 @@ import {useFiltered} from '@/components/useFiltered'
 import {useNewest} from '@/components/useNewest'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {feeAmount} from './feeAmount'
 import {askOf, FeeFilter, startQuestion} from './FeeFilter'
@@ -56,11 +57,15 @@ export function FeeBillList({navigation, kind}: FeeBillListProps) {
         row={bill => (
           <FactRow
             facts={[
-              ['日期：', bill.billDate],
-              ...(kind.showsFeeType ? [['单据类型：', feeTypeMap[bill.feeType]] as const] : []),
-              ['状态：', billStatusMap[bill.status]],
-              ['金额：', feeAmount(bill.amount)],
-              ['经手人：', bill.empRealName],
+              [
+                ['日期：', bill.billDate],
+                ['状态：', <StatusBadge key="status" of="feeBill" status={bill.status} />],
+              ],
+              ['单据类型：', kind.showsFeeType ? feeTypeMap[bill.feeType] : undefined],
+              [
+                ['金额：', feeAmount(bill.amount), color.ok],
+                ['经手人：', bill.empRealName],
+              ],
               ['摘要：', bill.remark],
               ['制单时间：', bill.createTime],
             ]}

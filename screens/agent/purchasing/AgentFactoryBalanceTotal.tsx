@@ -3,6 +3,7 @@ import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
+import {color} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {money} from '@/core/money'
 import type {ScreenProps} from '../../routes'
@@ -28,8 +29,8 @@ export default function AgentFactoryBalanceTotal({
           <FactRow
             facts={[
               ['供应商：', item.factoryName],
-              ['总金额：', money(item.totalBalanceAmount, look)],
-              ['待结算金额：', money(item.noBalanceAmount, look)],
+              ['总金额：', money(item.totalBalanceAmount, look), color.ok],
+              ['待结算金额：', money(item.noBalanceAmount, look), color.ok],
             ]}
             onPress={() => navigation.navigate('AgentFactoryBalance', {item})}
           />

@@ -3,6 +3,7 @@ import {BarButton} from '@/components/BarButton'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {money} from '@/core/money'
 import {withFields} from '@/core/rows'
@@ -26,8 +27,13 @@ export default function AgentOrder({navigation}: ScreenProps<'AgentOrder'>) {
             facts={[
               ['订单号：', order.orderNo],
               ['供应商：', order.factoryName || order.agentSupplier?.supplierName],
-              ['金额：', money(order.amount, {decimals: null})],
-              ['订单状态：', <StatusBadge key="status" of="purchase" status={order.orderStatus} />],
+              [
+                ['金额：', money(order.amount, {decimals: null}), color.ok],
+                [
+                  '订单状态：',
+                  <StatusBadge key="status" of="purchase" status={order.orderStatus} />,
+                ],
+              ],
               ['订单类型：', purchaseTypeMap[order.orderType]],
               ['下单时间：', order.createTime],
             ]}

@@ -1,15 +1,16 @@
 import type {AgentSupplier} from '@/api/suppliers'
-import {type Fact, FactRow} from '@/components/Facts'
-import {agreed, termFacts} from '@/parts/suppliers/termFacts'
+import {type FactLine, FactRow} from '@/components/Facts'
+import {color} from '@/components/theme'
+import {termFacts} from '@/parts/suppliers/termFacts'
 import {type Kind, kindNames, kindOf, warehouseText} from './kinds'
 
-const contactFacts = (supplier: AgentSupplier): Fact[] => [
+const contactFacts = (supplier: AgentSupplier): FactLine[] => [
   ['联系人：', supplier.factoryLegalPerson],
   ['电话：', supplier.factoryCellphone],
   ['地址：', supplier.factoryAddress],
 ]
 
-const factsOf: Record<Kind, (supplier: AgentSupplier) => Fact[]> = {
+const factsOf: Record<Kind, (supplier: AgentSupplier) => FactLine[]> = {
   related: supplier => [['代理商：', supplier.agentName], ...termFacts(supplier)],
   warehouse: supplier => [
     ...contactFacts(supplier),
@@ -31,7 +32,7 @@ export function SupplierRow({supplier, onPress}: SupplierRowProps) {
       facts={[
         ['供应商：', supplier.factoryName],
         ...factsOf[kind](supplier),
-        ['类型：', agreed(kindNames[kind])],
+        ['类型：', kindNames[kind], color.ok],
       ]}
       onPress={onPress}
     />
