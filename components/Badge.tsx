@@ -19,6 +19,7 @@ export const Badge = ({text, tint = color.soft}: BadgeProps) =>
 
 const styles = StyleSheet.create({
   badge: {
+    flexShrink: 0,
     paddingHorizontal: gap.s,
     borderRadius: radius.s,
     fontSize: font.s,

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
   },
   icon: {width: 40, height: 40, alignItems: 'center', justifyContent: 'center'},
-  view: {width: 60},
+  view: {width: 'auto', minWidth: 60},
 })

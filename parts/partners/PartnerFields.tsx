@@ -136,6 +136,7 @@ export const PartnerPhotos = ({photos, form, change, ...rest}: PhotosProps) => (
       <PhotoSlot
         key={url}
         label={label}
+        keepsLabel
         style={styles.photo}
         url={textIn(form, url)}
         onChange={(address = '') => change({[url]: address, [flag]: address !== ''})}

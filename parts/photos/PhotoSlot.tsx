@@ -14,6 +14,8 @@ interface PhotoSlotProps extends PhotoOptions {
   offer?: {title: string; verb: '删除' | '替换'}
   /** What belongs here: "身份证", "头像". */
   label?: string
+  /** The photo keeps it, where several would look alike. */
+  keepsLabel?: boolean
   /** Its size, where it isn't a small square. */
   style?: StyleProp<ViewStyle>
 }
@@ -22,7 +24,16 @@ const standard = {title: '图片操作', verb: '替换'} as const
 
 /** A square that takes one photo. */
 export function PhotoSlot(props: PhotoSlotProps) {
-  const {url, onChange, onView, offer = standard, label = '上传图片', style, ...options} = props
+  const {
+    url,
+    onChange,
+    onView,
+    offer = standard,
+    label = '上传图片',
+    keepsLabel,
+    style,
+    ...options
+  } = props
   const takePhoto = usePhoto(options)
   const press = async () => {
     if (!url) return takePhoto(onChange)
@@ -31,5 +42,13 @@ export function PhotoSlot(props: PhotoSlotProps) {
     if (wish === '删除') onChange(undefined)
     if (wish === '替换') await takePhoto(onChange)
   }
-  return <PhotoSquare url={url} label={label} style={style} onPress={() => void press()} />
+  return (
+    <PhotoSquare
+      url={url}
+      label={label}
+      keepsLabel={keepsLabel}
+      style={style}
+      onPress={() => void press()}
+    />
+  )
 }

@@ -7,16 +7,21 @@ interface PhotoSquareProps {
   url: string | null | undefined
   /** What belongs here while there is no photo. */
   label: string
+  /** The photo keeps it, where several would look alike. */
+  keepsLabel?: boolean
   /** Its size, where it isn't a small square. */
   style?: StyleProp<ViewStyle>
   onPress: () => void
 }
 
 /** How a place for one photo looks, with the photo and without. */
-export const PhotoSquare = ({url, label, style, onPress}: PhotoSquareProps) => (
+export const PhotoSquare = ({url, label, keepsLabel, style, onPress}: PhotoSquareProps) => (
   <Button style={[styles.slot, style]} onPress={onPress} aria-label={label}>
     {url ? (
-      <Image source={{uri: url}} style={styles.photo} />
+      <>
+        <Image source={{uri: url}} style={styles.photo} />
+        {keepsLabel && <Text style={styles.name}>{label}</Text>}
+      </>
     ) : (
       <View style={styles.empty}>
         <Icon name="ios-camera" size={28} color={color.hint} />
@@ -35,6 +40,17 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   photo: {width: '100%', height: '100%'},
+  name: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: color.veil,
+    textAlign: 'center',
+    fontSize: font.s,
+    lineHeight: 24,
+    color: '#fff',
+  },
   empty: {
     flex: 1,
     gap: gap.xs,

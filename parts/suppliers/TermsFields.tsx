@@ -2,14 +2,13 @@ import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {PickedPlace} from '@/api/addr'
 import {PayWay, payWayMap} from '@/api/suppliers'
-import {Card} from '@/components/Card'
 import type {Choice} from '@/components/choice'
 import {DatePicker} from '@/components/DatePicker'
-import {Field} from '@/components/Field'
+import {AreaField, Field} from '@/components/Field'
+import {FormCard} from '@/components/FormCard'
 import {Icon} from '@/components/Icon'
 import {RadioRows} from '@/components/RadioRows'
 import {Stepper} from '@/components/Stepper'
-import {TextArea} from '@/components/TextArea'
 import {color, font, gap} from '@/components/theme'
 import {DistributionWay, distributionWayMap, hasMeetingPlace} from '@/core/codes'
 import {addDays, dayText, parseDate} from '@/core/dates'
@@ -37,8 +36,7 @@ export function TermsFields(props: TermsFieldsProps) {
   const {terms, edit, hasPlace, pickPlace} = form
   const [tomorrow] = useState(() => addDays(new Date(), 1))
   return (
-    <Card>
-      <Text style={styles.title}>约定信息</Text>
+    <FormCard title="约定信息">
       <Text style={styles.label}>付款方式：</Text>
       <RadioRows
         options={termChoices(payWayMap, isOffline ? PayWay.online : undefined)}
@@ -66,15 +64,13 @@ export function TermsFields(props: TermsFieldsProps) {
               </View>
             )}
           </Field>
-          <View style={styles.block}>
-            <TextArea
-              label="地址："
-              value={terms.address}
-              onChangeText={address => edit({address})}
-              placeholder="请输入地址"
-              lines={2}
-            />
-          </View>
+          <AreaField
+            label="地址："
+            value={terms.address}
+            onChangeText={address => edit({address})}
+            placeholder="请输入地址"
+            lines={2}
+          />
         </>
       )}
       {hasStart && (
@@ -101,17 +97,15 @@ export function TermsFields(props: TermsFieldsProps) {
           <Text style={styles.unit}>天</Text>
         </View>
       </Field>
-      <View style={styles.block}>
-        <TextArea
-          label="备注信息："
-          value={terms.remark}
-          onChangeText={remark => edit({remark})}
-          placeholder={props.remarkHint ?? '要告诉供应商注意么(限100字)'}
-          lines={5}
-          maxLength={120}
-        />
-      </View>
-    </Card>
+      <AreaField
+        label="备注信息："
+        value={terms.remark}
+        onChangeText={remark => edit({remark})}
+        placeholder={props.remarkHint ?? '要告诉供应商注意么(限100字)'}
+        lines={5}
+        maxLength={120}
+      />
+    </FormCard>
   )
 }
 
@@ -124,16 +118,8 @@ const termChoices = (texts: object, off?: number): (Choice<number> & {isOff: boo
   }))
 
 const styles = StyleSheet.create({
-  title: {
-    padding: gap.l,
-    paddingBottom: 0,
-    fontSize: font.l,
-    fontWeight: 'bold',
-    color: color.text,
-  },
   label: {paddingTop: gap.m, paddingHorizontal: gap.l, fontSize: font.m, color: color.soft},
   row: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
   hint: {fontSize: font.m, color: color.hint},
   unit: {fontSize: font.m, color: color.text},
-  block: {padding: gap.l},
 })

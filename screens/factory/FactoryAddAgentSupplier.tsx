@@ -17,7 +17,7 @@ export default function FactoryAddAgentSupplier({
       onDone={navigation.goBack}
     >
       <InfoCard title="代理商信息">
-        <InfoRow label="代理商商名称：">{item.agentName}</InfoRow>
+        <InfoRow label="代理商名称：">{item.agentName}</InfoRow>
         <InfoRow label="地址：">{item.address}</InfoRow>
         <InfoRow label="电话：">{item.cellphone}</InfoRow>
       </InfoCard>

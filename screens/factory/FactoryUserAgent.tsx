@@ -5,7 +5,7 @@ import {Icon} from '@/components/Icon'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SwipeRow} from '@/components/SwipeRow'
-import {color, gap} from '@/components/theme'
+import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {supplierRights} from '@/core/rights'
 import {cut} from '@/core/texts'
@@ -23,13 +23,18 @@ export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserA
   const remove = useDealerRemoval(list, callback)
   const icons = (
     <View style={styles.icons}>
-      <Button onPress={() => navigation.replace('FactoryUserAgentMap')} aria-label="地图">
+      <Button
+        onPress={() => navigation.replace('FactoryUserAgentMap')}
+        aria-label="地图"
+        hitSlop={9}
+      >
         <Icon name="md-map" size={26} color="#fff" />
       </Button>
       {supplierRights(user).canAddDealers && (
         <Button
           onPress={() => navigation.navigate('FactoryUserAgentAdd', {callback})}
           aria-label="新增"
+          hitSlop={9}
         >
           <Icon name="ios-add" size={26} color="#fff" />
         </Button>
@@ -61,5 +66,6 @@ export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserA
 }
 
 const styles = StyleSheet.create({
-  icons: {flexDirection: 'row', justifyContent: 'flex-end', gap: gap.s},
+  // A finger needs 44 for each.
+  icons: {flexDirection: 'row', gap: 18},
 })

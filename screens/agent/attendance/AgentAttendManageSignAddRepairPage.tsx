@@ -1,12 +1,14 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {attendInfo, attendRepairApply, type RepairAsk, RepairType} from '@/api/attendance'
+import {Card} from '@/components/Card'
+import {FormCard} from '@/components/FormCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Labelled} from '@/components/Labelled'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {TextArea} from '@/components/TextArea'
-import {color, gap, radius} from '@/components/theme'
+import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {useExclusive} from '@/components/useExclusive'
@@ -75,16 +77,16 @@ export default function AgentAttendManageSignAddRepairPage({
     <Screen title={`补签(${repairType === RepairType.signIn ? '签到' : '签退'})`}>
       <KeyboardScroll>
         <TodayBar />
-        <View style={styles.card}>
+        <Card>
           <Times
             times={[
               {label: '上班时间', value: signInTime},
               {label: '下班时间', value: signOutTime},
             ]}
           />
-        </View>
+        </Card>
         <PositionBar position={position} />
-        <View style={styles.card}>
+        <FormCard>
           <TimeField name="补签时间" value={time} onPick={setTime} />
           <View style={styles.blocks}>
             <Labelled label="场景：">
@@ -102,7 +104,7 @@ export default function AgentAttendManageSignAddRepairPage({
               onChangeText={setRemark}
             />
           </View>
-        </View>
+        </FormCard>
         <MainButton text="提交" onPress={() => void submit()} />
       </KeyboardScroll>
     </Screen>
@@ -110,12 +112,5 @@ export default function AgentAttendManageSignAddRepairPage({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: gap.m,
-    marginTop: gap.m,
-    borderRadius: radius.m,
-    backgroundColor: color.card,
-    overflow: 'hidden',
-  },
   blocks: {padding: gap.l, gap: gap.l},
 })

@@ -184,6 +184,6 @@ function RecordedVisit({visit: {imgs, vistInfo}, customer, onView}: RecordedVisi
 
 const styles = StyleSheet.create({
   order: {marginBottom: 0},
-  report: {padding: gap.l, gap: gap.l},
+  report: {padding: gap.m, gap: gap.l},
   photos: {flexDirection: 'row', gap: gap.xl},
 })

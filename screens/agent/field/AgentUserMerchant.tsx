@@ -64,13 +64,8 @@ export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMe
               ['业务员：', store.agentUserName],
             ]}
             onPicture={viewPicture(navigation)}
-          >
-            <OutlineButton
-              text="删除"
-              style={styles.remove}
-              onPress={() => void remove(store.merchantId)}
-            />
-          </CustomerCard>
+            side={<OutlineButton text="删除" onPress={() => void remove(store.merchantId)} />}
+          />
         )}
         empty="暂无门店客户"
       />
@@ -81,5 +76,4 @@ export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMe
 const styles = StyleSheet.create({
   names: {flex: 1, gap: gap.s},
   name: {flex: 0},
-  remove: {position: 'absolute', top: 0, right: 0},
 })

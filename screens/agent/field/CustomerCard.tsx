@@ -17,6 +17,8 @@ interface CustomerCardProps {
   name?: string
   /** A word beside the name. */
   note?: string
+  /** A button at the right end of the name. */
+  side?: ReactNode
   onPress?: () => void
   /** It heads a page about this one customer. */
   isHead?: boolean
@@ -26,7 +28,7 @@ interface CustomerCardProps {
 
 /** A store or a cook with a picture. */
 export function CustomerCard(props: CustomerCardProps) {
-  const {imgUrl, facts, onPicture, name, note, onPress, isHead, children} = props
+  const {imgUrl, facts, onPicture, name, note, side, onPress, isHead, children} = props
   return (
     <Card style={styles.card} onPress={onPress} holdsButtons>
       <Button onPress={() => onPicture(imgUrl)} aria-label="查看大图">
@@ -40,6 +42,7 @@ export function CustomerCard(props: CustomerCardProps) {
           <View style={styles.title}>
             <Text style={styles.name}>{name}</Text>
             <Badge text={note} tint={color.warn} />
+            <View style={styles.side}>{side}</View>
           </View>
         )}
         <Facts isTight facts={facts} />
@@ -57,5 +60,7 @@ const styles = StyleSheet.create({
   large: {width: large, height: large, borderRadius: radius.l, backgroundColor: color.page},
   facts: {flex: 1, minWidth: 0},
   title: {marginBottom: 2, flexDirection: 'row', alignItems: 'flex-start', gap: gap.s},
+  // Higher than a line of text, it leaves the name where names stand.
+  side: {marginLeft: 'auto', marginVertical: -3},
   name: {flexShrink: 1, fontSize: font.l, lineHeight: 22, fontWeight: 'bold', color: color.text},
 })

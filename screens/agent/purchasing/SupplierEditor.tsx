@@ -1,15 +1,14 @@
 import {type ReactNode, useState} from 'react'
-import {StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {type AgentSupplier, agentSupplier, type SupplierContact} from '@/api/suppliers'
-import {Card} from '@/components/Card'
 import {Dialog} from '@/components/Dialog'
-import {InputField} from '@/components/Field'
+import {AreaField, InputField} from '@/components/Field'
+import {FormCard} from '@/components/FormCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {NoticeBar} from '@/components/NoticeBar'
 import {Screen} from '@/components/Screen'
-import {TextArea} from '@/components/TextArea'
-import {color, font, gap} from '@/components/theme'
+import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {alert, toast} from '@/core/dialogs'
@@ -80,8 +79,7 @@ export function SupplierEditor(props: SupplierEditorProps) {
     <Screen title={title}>
       {notice && <NoticeBar text={notice.text} action="查看说明" onPress={() => explain(true)} />}
       <KeyboardScroll>
-        <Card>
-          <Text style={styles.title}>供应商信息</Text>
+        <FormCard title="供应商信息">
           <InputField
             label="名称："
             value={contact.supplierName}
@@ -102,17 +100,15 @@ export function SupplierEditor(props: SupplierEditorProps) {
             onChangeText={realName => edit({realName})}
             placeholder="请输入供应商联系人"
           />
-          <View style={styles.block}>
-            <TextArea
-              label="地址："
-              value={contact.supplierAddress}
-              onChangeText={supplierAddress => edit({supplierAddress})}
-              placeholder="请输入供应商地址"
-              lines={2}
-            />
-          </View>
+          <AreaField
+            label="地址："
+            value={contact.supplierAddress}
+            onChangeText={supplierAddress => edit({supplierAddress})}
+            placeholder="请输入供应商地址"
+            lines={2}
+          />
           {more}
-        </Card>
+        </FormCard>
         {children}
         <MainButton text={verb} onPress={() => void submit()} />
       </KeyboardScroll>
@@ -136,7 +132,5 @@ function missingIn(contact: SupplierContact, noun: string): string | undefined {
 }
 
 const styles = StyleSheet.create({
-  title: {padding: gap.l, fontSize: font.l, fontWeight: 'bold', color: color.text},
-  block: {padding: gap.l},
   explanation: {fontSize: font.m, lineHeight: 22, color: color.text},
 })
