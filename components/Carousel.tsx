@@ -1,4 +1,12 @@
-import {Children, type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react'
+import {
+  Children,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -10,11 +18,12 @@ import {
 } from 'react-native'
 import {Button} from './Button'
 import {Icon} from './Icon'
+import {screenW} from './metrics'
 
 interface CarouselProps {
   /** One page each. */
   children: ReactNode
-  /** Gives the height; the width is the parent's unless it says otherwise. */
+  /** Gives the height. */
   style: StyleProp<ViewStyle>
   /** Turns by itself after so many milliseconds. */
   every?: number
@@ -24,7 +33,10 @@ interface CarouselProps {
   hasArrows?: boolean
 }
 
-/** Pages that are swiped sideways and go round without an end. */
+/**
+ * Pages as wide as the window, which are swiped sideways and go round without an end. They don't
+ * wait to be measured: then they would come after all that stands below them.
+ */
 export function Carousel({children, style, every, start = 0, hasArrows}: CarouselProps) {
   const pages = Children.toArray(children)
   const count = pages.length
@@ -32,28 +44,27 @@ export function Carousel({children, style, every, start = 0, hasArrows}: Carouse
   const scroller = useRef<ScrollView>(null)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
   const isHeld = useRef(false)
-  const [{width, height}, setSize] = useState({width: 0, height: 0})
   const [current, setCurrent] = useState(start)
 
   // The last page stands once more before the first one and the first one behind the last.
+  const placeOf = (page: number) => (isRound ? page + 1 : page) * screenW
   const show = (page: number, animated: boolean) =>
-    scroller.current?.scrollTo({x: (isRound ? page + 1 : page) * width, animated})
+    scroller.current?.scrollTo({x: placeOf(page), animated})
 
-  const showFirst = useEffectEvent(() => show(Math.min(start, Math.max(0, count - 1)), false))
-  useEffect(() => {
-    if (width > 0) showFirst()
-  }, [width, count])
+  const first = placeOf(Math.min(start, Math.max(0, count - 1)))
+  // A browser knows no `contentOffset`.
+  useLayoutEffect(() => scroller.current?.scrollTo({x: first, animated: false}), [first])
 
   const turn = useEffectEvent(() => isHeld.current || show(current + 1, true))
   useEffect(() => {
-    if (!every || !isRound || !width) return
+    if (!every || !isRound) return
     const timer = setInterval(() => turn(), every)
     return () => clearInterval(timer)
-  }, [every, isRound, width, current])
+  }, [every, isRound, current])
 
   const scroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!isRound || !width) return
-    const place = nativeEvent.contentOffset.x / width
+    if (!isRound) return
+    const place = nativeEvent.contentOffset.x / screenW
     const page = Math.round(place) - 1
     const real = (page + count) % count
     setCurrent(real)
@@ -67,7 +78,7 @@ export function Carousel({children, style, every, start = 0, hasArrows}: Carouse
 
   const round = isRound ? [pages[count - 1], ...pages, pages[0]] : pages
   return (
-    <View style={style} onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}>
+    <View style={style}>
       <ScrollView
         ref={scroller}
         horizontal
@@ -75,21 +86,17 @@ export function Carousel({children, style, every, start = 0, hasArrows}: Carouse
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
+        contentOffset={{x: first, y: 0}}
         onScroll={scroll}
         onTouchStart={() => (isHeld.current = true)}
         onTouchEnd={() => (isHeld.current = false)}
         onTouchCancel={() => (isHeld.current = false)}
       >
-        {width > 0 &&
-          round.map((page, index) => (
-            <View
-              key={index}
-              style={{width, height}}
-              aria-hidden={isRound && index !== current + 1}
-            >
-              {page}
-            </View>
-          ))}
+        {round.map((page, index) => (
+          <View key={index} style={styles.page} aria-hidden={isRound && index !== current + 1}>
+            {page}
+          </View>
+        ))}
       </ScrollView>
       {isRound && (
         <View style={styles.dots} pointerEvents="none">
@@ -121,6 +128,7 @@ export function Carousel({children, style, every, start = 0, hasArrows}: Carouse
 }
 
 const styles = StyleSheet.create({
+  page: {width: screenW},
   dots: {
     position: 'absolute',
     bottom: 10,

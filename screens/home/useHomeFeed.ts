@@ -14,8 +14,8 @@ import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
 import {stateOf} from '@/models/store'
 
-/** The `feastBatchStatus` of a place that nobody serves. */
-const notServed = 10
+/** A feed of a place that nobody serves. */
+const isUnserved = (feed: HomeFeed) => feed.feastBatchStatus === 10
 
 type Lists = Pick<
   HomeFeed,
@@ -44,12 +44,17 @@ export function useHomeFeed() {
     asked.current = JSON.stringify(place)
     if (isElsewhere) leaveFormerPlace()
     setLoading(true)
+    const feed = run(home).gethomeInfo(place)
+    const isServed = feed
+      .then(({code, data}) => code === Code.ok && (isFallback || !isUnserved(data)))
+      .catch(() => false)
+    askBeside(place, async () => (await isServed) && isNewest())
     try {
-      const {code, data} = await run(home).gethomeInfo(place)
+      const {code, data} = await feed
       if (!isNewest()) return
       if (code !== Code.ok) setFailed(true)
-      else if (data.feastBatchStatus === notServed && !isFallback) showDefaultPlace()
-      else show(data, place, isNewest)
+      else if (isUnserved(data) && !isFallback) showDefaultPlace()
+      else show(data)
       if (!isElsewhere) emit('LocationChange2')
     } catch {
       // Lost, or nothing that can be read as a feed.
@@ -72,19 +77,23 @@ export function useHomeFeed() {
     emit('LocationChange2')
   }
 
-  function show(feed: HomeFeed, place: PlaceAsk & PointAsk, isNewest: () => boolean) {
+  function show(feed: HomeFeed) {
     setLists(feed)
     const {keywords, category, banners, groupbuyCategory, nearPublishInfos} = feed
     const shared = {keywords, category, banners, groupbuyCategory, nearPublishInfos}
     run(home).save({...shared, groupBanners: feed.groupbuyBanners, nobanquet: false})
-    void run(banquet).getstoreList(place, ({code, data}) => {
-      if (!isNewest()) return
+  }
+
+  /** The store and the service number need only the place, but count only where somebody serves. */
+  function askBeside(place: PlaceAsk & PointAsk, counts: () => Promise<boolean>) {
+    void run(banquet).getstoreList(place, async ({code, data}) => {
+      if (!(await counts())) return
       const store = code === Code.ok ? data?.[0] : undefined
       const payload = store ? {hasGoldenMerchant: true, goldenMerchant: store} : noStore
       run(banquet).save(payload)
     })
-    void run(banquet).getIntroduce(place, ({code, data}) => {
-      if (isNewest() && code === Code.ok) setServiceTel(data?.serviceTel ?? '')
+    void run(banquet).getIntroduce(place, async ({code, data}) => {
+      if ((await counts()) && code === Code.ok) setServiceTel(data?.serviceTel ?? '')
     })
   }
 
