@@ -5,8 +5,9 @@ import {InfoCard} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color, font, gap} from '@/components/theme'
 import {SalesType} from '@/core/codes'
-import {lineTotal, totalOf} from '@/core/money'
+import {totalOf} from '@/core/money'
 import {EditedLine} from './EditedLine'
+import {LineSum} from './LineSum'
 import type {LineEditor} from './useLineEditor'
 
 /** What all lines have that are, or will be, part of an order. */
@@ -69,7 +70,7 @@ export function OrderGoodsCard(props: OrderGoodsCardProps) {
             isGift: hasGifts && line.salesType === SalesType.gift,
           }}
           position={index + 1}
-          facts={[`价格：￥${line.price}`, `小计：￥ ${lineTotal(line.count, line.price)}`]}
+          facts={[`价格：￥${line.price}`, <LineSum key="sum" {...line} />]}
           editor={editor}
           onPicture={onPicture}
         />
@@ -87,7 +88,7 @@ const Total = ({label, lines}: {label: string; lines: OrderLine[]}) => (
 
 const styles = StyleSheet.create({
   pickers: {flexDirection: 'row', gap: gap.s},
-  totals: {marginBottom: gap.s},
+  totals: {marginBottom: gap.s, flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.l},
   total: {fontSize: font.m, lineHeight: 24, color: color.soft},
   amount: {fontSize: font.l, fontWeight: 'bold', color: color.price},
   empty: {paddingVertical: gap.xl, textAlign: 'center', fontSize: font.m, color: color.faint},

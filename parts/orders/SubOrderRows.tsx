@@ -24,10 +24,9 @@ export function SubOrderRows(props: SubOrderRowsProps) {
   return (
     <InfoCard title="订单操作">
       <View style={styles.rows}>
-        {subOrders.map((subOrder, index) => (
+        {subOrders.map(subOrder => (
           <Item
             key={subOrder.id}
-            first={index === 0}
             icon={logTypeIcoMap[subOrder.operateType]}
             name={logTypeNameMap[subOrder.operateType] ?? ''}
             subName={noteOf(subOrder)}
@@ -41,5 +40,5 @@ export function SubOrderRows(props: SubOrderRowsProps) {
 }
 
 const styles = StyleSheet.create({
-  rows: {marginHorizontal: -gap.m},
+  rows: {marginHorizontal: -gap.m, marginBottom: -gap.s},
 })

@@ -1,21 +1,23 @@
 import {StyleSheet, Text} from 'react-native'
 import type {FeastOrder, FeastOrderLog} from '@/api/feastOrders'
-import type {Fact} from '@/components/Facts'
+import type {FactLine} from '@/components/Facts'
 import {color, font} from '@/components/theme'
 import {money} from '@/core/money'
 import {type OrderLook, StatusBadge} from '../status/StatusBadge'
 
 /** What everybody reads of an order before he opens it. */
-export const headFacts = (order: FeastOrder): Fact[] => [
+export const headFacts = (order: FeastOrder): FactLine[] => [
   ['订单号：', order.orderNo],
   ['下单时间：', order.createTime],
   ['主家姓名：', order.realName],
-  ['业务员：', order.handlePersonName],
-  ['配送员：', order.distributorRealName],
+  [
+    ['业务员：', order.handlePersonName],
+    ['配送员：', order.distributorRealName],
+  ],
 ]
 
 /** What customers and agents read. */
-export const orderFacts = (order: FeastOrder): Fact[] => [
+export const orderFacts = (order: FeastOrder): FactLine[] => [
   ...headFacts(order),
   ['送货时间：', order.arrivalTime],
   ['地址：', order.addr],

@@ -14,7 +14,7 @@ import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {SalesType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {inHundredths, lineTotal, totalOf} from '@/core/money'
+import {inHundredths, totalOf} from '@/core/money'
 import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
@@ -22,6 +22,7 @@ import {run} from '@/models/run'
 import {EstimateDialog} from '@/parts/goods/EstimateDialog'
 import {GoodsPicture, RuledLine} from '@/parts/goods/GoodsLine'
 import {LineSign} from '@/parts/goods/LineSign'
+import {LineSum} from '@/parts/goods/LineSum'
 import {withOpener} from '@/parts/orders/withOpener'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
@@ -153,7 +154,7 @@ export default function AgentFeastOrderReduceProductList({
                 [
                   `数量：${line.count} ${line.unitName}`,
                   `价格：￥${line.price}`,
-                  `小计：￥ ${lineTotal(line.count, line.price)}`,
+                  <LineSum key="sum" {...line} />,
                 ],
               ],
               <OutlineButton
@@ -182,7 +183,15 @@ export default function AgentFeastOrderReduceProductList({
                   {line.unitName}/总{line.count}
                   {line.unitName}
                 </Text>,
-                [`￥${line.price}`, `减货小计：￥ ${lineTotal(line.subtractCount, line.price)}`],
+                [
+                  `￥${line.price}`,
+                  <LineSum
+                    key="sum"
+                    label="减货小计："
+                    count={line.subtractCount}
+                    price={line.price}
+                  />,
+                ],
               ],
               <LineSign
                 icon="ios-trash"

@@ -1,4 +1,4 @@
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
@@ -18,18 +18,18 @@ export default function BanquetReserveOrderList({
       <PagedList
         list={orders}
         row={order => (
-          <InfoCard
+          <FactRow
+            facts={[
+              ['收货人：', order.realName],
+              ['联系电话：', order.cellphone],
+              ['地址：', townAddress(order.userAddr)],
+              ['服务中心：', order.agentName],
+              ['下单时间：', order.createTime],
+            ]}
             onPress={() => navigation.navigate('BanquetReserveOrderDetail', {id: order.id})}
           >
-            <InfoRow label="收货人：">{order.realName}</InfoRow>
-            <InfoRow label="联系电话：">{order.cellphone}</InfoRow>
-            <InfoRow label="地址：">{townAddress(order.userAddr)}</InfoRow>
-            <InfoRow label="服务中心：">{order.agentName}</InfoRow>
-            <InfoRow label="订单状态：">
-              <StatusBadge of="reserve" status={order.orderStatus} />
-            </InfoRow>
-            <InfoRow label="下单时间：">{order.createTime}</InfoRow>
-          </InfoCard>
+            <StatusBadge of="reserve" status={order.orderStatus} />
+          </FactRow>
         )}
         empty="暂无相关订单"
       />

@@ -70,8 +70,6 @@ export function CountedLine({line, position, plan, children, onPicture}: Counted
     [
       counted(color.soft, '已发货：', line.shippedCount, line.sendFeastProductUnitName),
       counted(color.price, '退货数：', line.returnCount, line.refundFeastProductUnitName),
-    ],
-    [
       counted(color.link, '签收数：', line.signCount),
       counted(color.ok, '结算数：', line.settleCount, line.settleFeastProductUnitName),
     ],

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
+import {Badge} from '@/components/Badge'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
 import {LogType, logTypeNameMap, SalesType, ShipmentStatus, SubOrderTakeStatus} from '@/core/codes'
@@ -30,12 +31,12 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
       <InfoRow label="操作时间：">{subOrder.createTime}</InfoRow>
       {isDelivered && (
         <InfoRow label="发货状态：">
-          {hasBegun(shipmentStatus, ShipmentStatus.sent) ? '已发货' : '未发货'}
+          <Step word="发货" isDone={hasBegun(shipmentStatus, ShipmentStatus.sent)} />
         </InfoRow>
       )}
       {isDelivered && !isBrief && (
         <InfoRow label="提货状态：">
-          {hasBegun(takeStatus, SubOrderTakeStatus.open) ? '已提货' : '未提货'}
+          <Step word="提货" isDone={hasBegun(takeStatus, SubOrderTakeStatus.open)} />
         </InfoRow>
       )}
       {children}
@@ -48,6 +49,10 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
 
 /** The first status and none at all both mean that it is still to come. */
 const hasBegun = (status: number | null, first: number) => Boolean(status) && status !== first
+
+const Step = ({word, isDone}: {word: string; isDone: boolean}) => (
+  <Badge text={(isDone ? '已' : '未') + word} tint={isDone ? color.ok : color.warn} />
+)
 
 const Amount = ({label, value}: {label: string; value: number | null}) =>
   value == null ? null : (
@@ -121,7 +126,7 @@ export function SubOrderGoods({subOrder, hidesZeros, side, onPicture}: SubOrderG
 }
 
 const styles = StyleSheet.create({
-  amount: {fontSize: font.l, lineHeight: 22, color: color.price},
+  amount: {fontSize: font.l, lineHeight: 22, fontWeight: 'bold', color: color.price},
   price: {fontWeight: 'bold', color: color.price},
   count: {color: color.warn},
   signed: {color: color.link},

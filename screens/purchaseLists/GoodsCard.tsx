@@ -3,8 +3,8 @@ import {StyleSheet, Text} from 'react-native'
 import type {ListSum} from '@/api/purchaseLists'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font, gap} from '@/components/theme'
-import {lineTotal} from '@/core/money'
 import {EditedLine} from '@/parts/goods/EditedLine'
+import {LineSum} from '@/parts/goods/LineSum'
 import type {LineEditor} from '@/parts/goods/useLineEditor'
 import type {Gathered, GatheredLine} from './gathered'
 
@@ -46,18 +46,16 @@ export function GoodsCard(props: GoodsCardProps) {
   )
 }
 
-function pricesOf(
+const pricesOf = (
   {count, price, profit}: GatheredLine,
   profitText: (profit: number) => string,
-): ReactNode[] {
-  const prices = [`价格：￥${price}`, `小计：￥ ${lineTotal(count, price)}`]
-  if (profit !== undefined) return [...prices, profitText(profit)]
-  return prices.map(text => (
-    <Text key={text} style={styles.own}>
-      {text}
-    </Text>
-  ))
-}
+): ReactNode[] => [
+  <Text key="price" style={profit === undefined && styles.price}>
+    价格：￥{price}
+  </Text>,
+  <LineSum key="sum" count={count} price={price} />,
+  profit !== undefined && profitText(profit),
+]
 
 interface SumCardProps {
   sum: ListSum
@@ -71,18 +69,25 @@ export const SumCard = ({sum, isPlatinum}: SumCardProps) => {
   return (
     <InfoCard title="汇总信息">
       {isPlatinum ? (
-        <InfoRow label="总金额：">{(totalAmount - totalProfitAmount).toFixed(2)}</InfoRow>
+        <Amount label="总金额：">{(totalAmount - totalProfitAmount).toFixed(2)}</Amount>
       ) : (
         <>
-          <InfoRow label="整单利润：">{totalProfitAmount}</InfoRow>
-          <InfoRow label="订单金额：">{totalAmount}</InfoRow>
+          <Amount label="整单利润：">{totalProfitAmount}</Amount>
+          <Amount label="订单金额：">{totalAmount}</Amount>
         </>
       )}
     </InfoCard>
   )
 }
 
+const Amount = ({label, children}: {label: string; children: ReactNode}) => (
+  <InfoRow label={label}>
+    <Text style={styles.amount}>{children}</Text>
+  </InfoRow>
+)
+
 const styles = StyleSheet.create({
-  own: {color: color.price},
+  price: {color: color.price},
+  amount: {fontSize: font.l, lineHeight: 22, fontWeight: 'bold', color: color.price},
   empty: {paddingVertical: gap.xl, textAlign: 'center', fontSize: font.m, color: color.faint},
 })

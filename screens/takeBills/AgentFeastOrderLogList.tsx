@@ -1,5 +1,6 @@
 import {StyleSheet, Text} from 'react-native'
 import type {TakenFeastOrderLog} from '@/api/feastOrders'
+import {Badge} from '@/components/Badge'
 import {Empty} from '@/components/Empty'
 import {FactRow} from '@/components/Facts'
 import {Page} from '@/components/Page'
@@ -60,10 +61,10 @@ export default function AgentFeastOrderLogList({
 function TakeState({subOrder}: {subOrder: TakenFeastOrderLog}) {
   const {takeStatus, noTakeCount, allTakeCount} = subOrder
   if (!takeStatus) return null
-  if (takeStatus !== SubOrderTakeStatus.open) return <Text style={styles.taken}>已提货</Text>
+  if (takeStatus !== SubOrderTakeStatus.open) return <Badge text="已提货" tint={color.ok} />
   return (
     <>
-      <Text style={styles.text}>未提货</Text>
+      <Badge text="未提货" tint={color.warn} />
       {noTakeCount > 0 && (
         <Text style={styles.text}>
           <Text style={styles.open}>{noTakeCount} /</Text> {allTakeCount}
@@ -76,5 +77,4 @@ function TakeState({subOrder}: {subOrder: TakenFeastOrderLog}) {
 const styles = StyleSheet.create({
   text: {fontSize: font.m, lineHeight: 20, color: color.text},
   open: {color: color.price},
-  taken: {fontSize: font.m, lineHeight: 20, color: color.ok},
 })

@@ -2,9 +2,9 @@ import type {Id} from '@/api/common'
 import {takeBills, type TakeBillItemStat} from '@/api/takeBills'
 import {DateRange} from '@/components/DateRange'
 import {FactRow} from '@/components/Facts'
-import {OutlineButton} from '@/components/OutlineButton'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {SearchButton} from '@/components/SearchBar'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useFiltered} from '@/components/useFiltered'
@@ -42,7 +42,7 @@ export default function AgentFeastTakeBillItemStatistics({
         value={{from: filter.startDate, to: filter.endDate}}
         onChange={({from, to}) => edit({startDate: from, endDate: to})}
       >
-        <OutlineButton text="搜索" tint={color.brand} onPress={() => search()} />
+        <SearchButton onPress={() => search()} />
       </DateRange>
       <PagedList
         list={lines}
@@ -66,17 +66,23 @@ function Line({line, onLock}: LineProps) {
       facts={[
         ['产品名：', line.productName],
         ['订单号：', line.orderNo],
-        ['客户名：', line.realName],
-        ['业务员：', line.feastOrderHandlePersonName],
-        ['配送员：', line.feastOrderDistributorName],
-        ['质检员：', line.feastOrderQualityInspector],
         ['供应商：', line.supplierName],
-        ['订单数：', `${line.count}${line.productUnitName}`],
-        ['价格：', line.agentRepositoryProductPrice],
-        ['金额：', line.orderLogItemAmount],
-        ['状态：', <StatusBadge key="status" of="takeBill" status={Number(line.takeStatus)} />],
+        [
+          ['客户名：', line.realName],
+          ['质检员：', line.feastOrderQualityInspector],
+        ],
+        [
+          ['业务员：', line.feastOrderHandlePersonName],
+          ['配送员：', line.feastOrderDistributorName],
+        ],
+        [
+          ['价格：', line.agentRepositoryProductPrice],
+          ['订单数：', `${line.count}${line.productUnitName}`],
+        ],
+        ['金额：', line.orderLogItemAmount, color.price],
       ]}
     >
+      <StatusBadge of="takeBill" status={Number(line.takeStatus)} />
       <LockSign
         isLocked={isLocked}
         showsAction

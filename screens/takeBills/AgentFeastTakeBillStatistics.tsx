@@ -4,6 +4,7 @@ import {DateRange} from '@/components/DateRange'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {thisMonth} from '@/core/dates'
 import type {ScreenProps} from '../routes'
@@ -26,12 +27,16 @@ export default function AgentFeastTakeBillStatistics({
             facts={[
               ['产品名：', product.productName],
               ['供应商：', product.supplierName],
-              ['库存数量：', product.agentRepositoryProductCount],
-              ['库存金额：', product.agentRepositoryProductAmount],
-              ['订单数：', `${product.count}${product.productUnitName}`],
-              ['订单金额：', product.orderLogItemAmount],
-              ['订单份数：', product.orderLogCount],
               ['分类：', product.categoryName],
+              [
+                ['订单数：', `${product.count}${product.productUnitName}`],
+                ['订单份数：', product.orderLogCount],
+              ],
+              ['订单金额：', product.orderLogItemAmount, color.price],
+              [
+                ['库存数量：', product.agentRepositoryProductCount],
+                ['库存金额：', product.agentRepositoryProductAmount],
+              ],
             ]}
             onPress={() => {
               const {feastProductId, productName} = product
