@@ -85,6 +85,8 @@ export function Carousel({children, style, every, start = 0, hasArrows}: Carouse
         pagingEnabled
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
+        style={styles.full}
+        contentContainerStyle={styles.full}
         scrollEventThrottle={16}
         contentOffset={{x: first, y: 0}}
         onScroll={scroll}
@@ -128,7 +130,8 @@ export function Carousel({children, style, every, start = 0, hasArrows}: Carouse
 }
 
 const styles = StyleSheet.create({
-  page: {width: screenW},
+  full: {height: '100%'},
+  page: {width: screenW, height: '100%'},
   dots: {
     position: 'absolute',
     bottom: 10,
