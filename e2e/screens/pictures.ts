@@ -44,23 +44,52 @@ const perSheet = 10
 
 /** Puts an area's screens side by side, so that one sees them at a glance. */
 export async function drawSheets(browser: Browser, area: string, pictures: Picture[]) {
-  const viewport = {width: 1560, height: 100}
-  const page = await browser.newPage({viewport, deviceScaleFactor: 1, isMobile: false})
   for (let first = 0; first < pictures.length; first += perSheet) {
-    const figures = pictures.slice(first, first + perSheet).map(
-      ({name, png}) => `<figure><figcaption>${name}</figcaption>
-        <img src="data:image/png;base64,${png.toString('base64')}"></figure>`,
-    )
-    await page.setContent(`<style>
-      body {margin: 10px; display: grid; grid: auto / repeat(5, 300px); gap: 10px}
-      body {background: #ddd; font: 15px sans-serif}
-      figure {margin: 0}
-      img {width: 100%; display: block}
-    </style>${figures.join('')}`)
     const number = pictures.length > perSheet ? `-${first / perSheet + 1}` : ''
     const file = path.join(folder, `${area}${number}.png`)
-    await page.screenshot({path: file, fullPage: true})
+    const sheet = pictures.slice(first, first + perSheet)
+    await draw(browser, file, sheet, {
+      columns: 5,
+      gap: 10,
+      style: 'body {background: #ddd}',
+      captionOf: ({name}) => `<figcaption>${name}</figcaption>`,
+    })
     console.log(file)
   }
+}
+
+/** Puts a few screens side by side, as one shows an app to somebody who doesn't know it. */
+export const drawCover = (browser: Browser, file: string, pictures: Picture[]) =>
+  draw(browser, file, pictures, {
+    columns: pictures.length,
+    gap: 24,
+    style: 'img {border-radius: 20px; box-shadow: 0 2px 12px #0004}',
+  })
+
+const columnWidth = 300
+
+interface Look {
+  columns: number
+  gap: number
+  style: string
+  captionOf?: (picture: Picture) => string
+}
+
+async function draw(browser: Browser, file: string, pictures: Picture[], look: Look) {
+  const {columns, gap, style, captionOf = () => ''} = look
+  const viewport = {width: columns * (columnWidth + gap) + gap, height: 100}
+  const page = await browser.newPage({viewport, deviceScaleFactor: 1, isMobile: false})
+  const figures = pictures.map(
+    picture => `<figure>${captionOf(picture)}
+      <img src="data:image/png;base64,${picture.png.toString('base64')}"></figure>`,
+  )
+  await page.setContent(`<style>
+    body {margin: ${gap}px; display: grid; grid: auto / repeat(${columns}, ${columnWidth}px)}
+    body {gap: ${gap}px; font: 15px sans-serif}
+    figure {margin: 0}
+    img {width: 100%; display: block}
+    ${style}
+  </style>${figures.join('')}`)
+  await page.screenshot({path: file, fullPage: true})
   await page.close()
 }
