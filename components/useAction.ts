@@ -21,6 +21,9 @@ export interface ActionOptions extends Telling {
   on?: Held
 }
 
+/** What an action is told. By functions nobody could tell a second press from another wish. */
+export type Wish = string | number | boolean | null | undefined | (object & {call?: never})
+
 /**
  * What a button starts. Pressed twice it runs once; another wish about the same record waits for
  * its turn, and then finds the state of that moment. The work begins with the question that it may
@@ -28,9 +31,6 @@ export interface ActionOptions extends Telling {
  * once, and what waited behind it is called off. The promise says whether all has been done; work
  * that is given up returns false.
  */
-/** What an action is told. By functions nobody could tell a second press from another wish. */
-export type Wish = string | number | boolean | null | undefined | (object & {call?: never})
-
 export function useAction<Args extends Wish[]>(
   work: (...args: Args) => Promise<unknown>,
   {on, ...telling}: ActionOptions = {},
