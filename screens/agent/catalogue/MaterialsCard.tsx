@@ -26,8 +26,7 @@ export const MaterialsCard = ({materials, onReset}: MaterialsCardProps) => (
           name={cut(material.subFeastProductName, 20)}
           facts={[
             `规格：${specification}`,
-            `宴席价格：${money(price, {sign: '¥ '})} / ${unit}`,
-            `用量：${count}${unit}`,
+            [`宴席价格：${money(price, {sign: '¥ '})} / ${unit}`, `用量：${count}${unit}`],
           ]}
         />
       )

@@ -39,12 +39,20 @@ export function PickedMaterials(props: PickedMaterialsProps) {
               facts={[
                 `规格：${product.specification}`,
                 `供应商：${product.supplierName ?? ''}`,
-                `价格：${money(unit.price, {sign: '￥ '})}`,
-                `数量：${count}${unit.productUnitName}`,
+                [
+                  `价格：${money(unit.price, {sign: '￥ '})}`,
+                  `数量：${count}${unit.productUnitName}`,
+                ],
               ]}
-            >
-              <OutlineButton text="删除" tint={color.price} onPress={() => onRemove(material)} />
-            </GoodsLine>
+              foot={
+                <OutlineButton
+                  text="删除"
+                  tint={color.price}
+                  onPress={() => onRemove(material)}
+                  style={styles.remove}
+                />
+              }
+            />
           )
         })}
       </ScrollView>
@@ -54,4 +62,5 @@ export function PickedMaterials(props: PickedMaterialsProps) {
 
 const styles = StyleSheet.create({
   list: {flexGrow: 0},
+  remove: {alignSelf: 'flex-end'},
 })
