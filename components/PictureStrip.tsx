@@ -1,9 +1,16 @@
-import {Image, ScrollView, StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 import {px2dp} from './metrics'
-import {color, radius} from './theme'
+import {Picture} from './Picture'
+import {radius} from './theme'
+
+interface PictureStripProps {
+  urls: (string | null | undefined)[]
+  /** As the server keeps them, not in the small form for lists. */
+  isFull?: boolean
+}
 
 /** Square pictures in a row that is pushed sideways. */
-export function PictureStrip({urls}: {urls: (string | undefined)[]}) {
+export function PictureStrip({urls, isFull}: PictureStripProps) {
   return (
     <ScrollView
       horizontal
@@ -11,8 +18,8 @@ export function PictureStrip({urls}: {urls: (string | undefined)[]}) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
     >
-      {urls.map((uri, index) => (
-        <Image key={index} source={{uri}} style={styles.picture} />
+      {urls.map((url, index) => (
+        <Picture key={index} url={url} isFull={isFull} style={styles.picture} />
       ))}
     </ScrollView>
   )
@@ -22,5 +29,5 @@ const side = px2dp(105)
 
 const styles = StyleSheet.create({
   strip: {gap: px2dp(10)},
-  picture: {width: side, height: side, borderRadius: radius.s, backgroundColor: color.page},
+  picture: {width: side, height: side, borderRadius: radius.s},
 })

@@ -1,9 +1,9 @@
 import {Children, type ReactNode} from 'react'
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
-import {Icon, type IconName} from '@/components/Icon'
+import type {IconName} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
-import {thumbnail} from '@/components/remoteImages'
+import {Picture} from '@/components/Picture'
 import {color, font, gap, radius} from '@/components/theme'
 
 interface GoodsLineProps {
@@ -68,18 +68,16 @@ interface GoodsPictureProps {
 }
 
 export function GoodsPicture(props: GoodsPictureProps) {
-  const {url, size = 80, position, isFull, sign = 'ios-image', onPress} = props
+  const {url, size = 80, position, isFull, sign, onPress} = props
   const side = px2dp(size)
-  const frame = [styles.picture, {width: side, height: side}]
   return (
     <Button onPress={onPress} disabled={!onPress} aria-label="商品图片">
-      {url ? (
-        <Image source={isFull ? {uri: url} : thumbnail(url)} style={frame} />
-      ) : (
-        <View style={frame}>
-          <Icon name={sign} size={side / 2} color={color.hint} />
-        </View>
-      )}
+      <Picture
+        url={url}
+        isFull={isFull}
+        sign={sign}
+        style={[styles.picture, {width: side, height: side}]}
+      />
       {position !== undefined && (
         <View style={styles.badge}>
           <Text style={styles.position}>{position}</Text>
@@ -145,12 +143,7 @@ const styles = StyleSheet.create({
   facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.s},
   fact: {flexShrink: 1, fontSize: font.s, lineHeight: 18, color: color.soft},
   side: {alignItems: 'flex-end', justifyContent: 'center', gap: gap.s},
-  picture: {
-    borderRadius: radius.s,
-    backgroundColor: color.page,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  picture: {borderRadius: radius.s},
   badge: {
     position: 'absolute',
     top: -4,

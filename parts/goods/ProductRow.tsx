@@ -3,7 +3,8 @@ import {Image, StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
-import {remoteImage, thumbnail} from '@/components/remoteImages'
+import {Picture} from '@/components/Picture'
+import {remoteImage} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
 
 interface ProductRowProps {
@@ -38,7 +39,7 @@ export function ProductRow(props: ProductRowProps) {
   return (
     <View style={styles.row}>
       <Button style={styles.frame} onPress={onPicture} disabled={!onPicture} aria-label={name}>
-        <Image source={thumbnail(imgUrl)} style={styles.picture} />
+        <Picture url={imgUrl} style={styles.picture} />
         {supplierShortName ? (
           <Text style={styles.supplier} numberOfLines={1}>
             {supplierShortName}
@@ -82,7 +83,6 @@ const styles = StyleSheet.create({
     width: side,
     height: side,
     borderRadius: radius.s,
-    backgroundColor: color.page,
     overflow: 'hidden',
   },
   picture: {width: side, height: side},

@@ -1,8 +1,8 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {NearCook} from '@/api/home'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
-import {thumbnail} from '@/components/remoteImages'
+import {Portrait} from '@/components/Portrait'
 import {color, font} from '@/components/theme'
 import {cut} from '@/core/texts'
 
@@ -10,7 +10,7 @@ import {cut} from '@/core/texts'
 export function CookRow({cook, onPress}: {cook: NearCook; onPress: () => void}) {
   return (
     <Button style={styles.row} onPress={onPress}>
-      <Image source={thumbnail(cook.profileImgUrl)} style={styles.portrait} />
+      <Portrait url={cook.profileImgUrl} size={px2dp(48)} />
       <View style={styles.column}>
         <Text style={styles.name}>{cook.realName}</Text>
         <Text style={styles.profile} numberOfLines={2}>
@@ -20,8 +20,6 @@ export function CookRow({cook, onPress}: {cook: NearCook; onPress: () => void}) 
     </Button>
   )
 }
-
-const side = px2dp(48)
 
 const styles = StyleSheet.create({
   row: {
@@ -35,7 +33,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: color.line,
   },
-  portrait: {width: side, height: side, borderRadius: side / 2, backgroundColor: color.page},
   column: {flex: 1, gap: 2},
   name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
   profile: {fontSize: font.s, lineHeight: 17, color: color.soft},

@@ -2,7 +2,8 @@ import {Image, StyleSheet, Text, View} from 'react-native'
 import type {ServicePost} from '@/api/publishInfo'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
-import {remoteImages, thumbnail} from '@/components/remoteImages'
+import {Picture} from '@/components/Picture'
+import {Portrait} from '@/components/Portrait'
 import {color, font, gap} from '@/components/theme'
 import {cut} from '@/core/texts'
 import {photosIn} from '../photos/photosIn'
@@ -29,10 +30,7 @@ export function CustPublishComponent({item, type, onPress}: CustPublishComponent
           {item.cityName}·{item.districtName}
         </Text>
         <View style={styles.writer}>
-          <Image
-            source={item.wechatAvastar ? thumbnail(item.wechatAvastar) : remoteImages.avatar}
-            style={styles.avatar}
-          />
+          <Portrait url={item.wechatAvastar} size={25} />
           <Text style={styles.name} numberOfLines={1}>
             {cut(item.nickName, 10)}
           </Text>
@@ -42,7 +40,7 @@ export function CustPublishComponent({item, type, onPress}: CustPublishComponent
         </Text>
         {stamp && <Image source={stamp} style={styles.stamp} />}
       </View>
-      <Image source={{uri: photosIn(item.imgUrl)[0]}} style={styles.picture} />
+      <Picture url={photosIn(item.imgUrl)[0]} isFull style={styles.picture} />
     </Button>
   )
 }
@@ -67,14 +65,8 @@ const styles = StyleSheet.create({
   besideStamp: {paddingRight: px2dp(44)},
   place: {fontSize: font.s, lineHeight: 16, color: color.soft},
   writer: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
-  avatar: {width: 25, height: 25, borderRadius: 12.5, backgroundColor: color.page},
   name: {flex: 1, fontSize: font.s, color: color.soft},
   price: {fontSize: font.m, lineHeight: 18, color: color.price},
   stamp: {position: 'absolute', top: 10, right: 0, width: 40, height: 40},
-  picture: {
-    width: px2dp(160),
-    height: px2dp(100),
-    borderRadius: 5,
-    backgroundColor: color.page,
-  },
+  picture: {width: px2dp(160), height: px2dp(100), borderRadius: 5},
 })

@@ -1,6 +1,6 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {Author} from '@/api/cookbook'
-import {remoteImages, thumbnail} from '@/components/remoteImages'
+import {Portrait} from '@/components/Portrait'
 import {color, font} from '@/components/theme'
 
 interface AuthorLineProps {
@@ -10,12 +10,11 @@ interface AuthorLineProps {
 }
 
 /** Who wrote a cookbook or a cook menu, and what others made of it. */
-export function AuthorLine({record, avatarSize: size}: AuthorLineProps) {
+export function AuthorLine({record, avatarSize}: AuthorLineProps) {
   const {user, likeCount, commentCount} = record
-  const avatar = user?.wechatAvastar ? thumbnail(user.wechatAvastar) : remoteImages.avatar
   return (
     <View style={styles.line}>
-      <Image source={avatar} style={{width: size, height: size, borderRadius: size / 2}} />
+      <Portrait url={user?.wechatAvastar} size={avatarSize} />
       <Text style={styles.name} numberOfLines={1}>
         {user?.nickName}
       </Text>

@@ -1,8 +1,8 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {CookBook} from '@/api/cookbook'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
-import {thumbnail} from '@/components/remoteImages'
+import {Picture} from '@/components/Picture'
 import {color, font, radius} from '@/components/theme'
 import {cut} from '@/core/texts'
 import {AuthorLine} from './AuthorLine'
@@ -11,7 +11,7 @@ import {AuthorLine} from './AuthorLine'
 export function CookBookRow({book, onPress}: {book: CookBook; onPress: () => void}) {
   return (
     <Button style={styles.card} onPress={onPress}>
-      <Image source={thumbnail(book.imgUrl)} style={styles.cover} />
+      <Picture url={book.imgUrl} style={styles.cover} />
       <View style={styles.column}>
         <Text style={styles.name} numberOfLines={1}>
           {book.bookName}
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: color.line,
   },
-  cover: {width: side, height: side, borderRadius: radius.s, backgroundColor: color.page},
+  cover: {width: side, height: side, borderRadius: radius.s},
   column: {flex: 1, height: side, justifyContent: 'space-between'},
   name: {fontSize: font.l, lineHeight: 22, color: color.text},
   profile: {height: 42, fontSize: 13, lineHeight: 20, color: color.soft},

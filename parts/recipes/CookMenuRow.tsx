@@ -2,10 +2,9 @@ import {StyleSheet, Text} from 'react-native'
 import type {CookMenu} from '@/api/cookmenu'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
-import {thumbnail} from '@/components/remoteImages'
+import {PictureStrip} from '@/components/PictureStrip'
 import {color, font} from '@/components/theme'
 import {cut} from '@/core/texts'
-import {PictureStrip} from '../../components/PictureStrip'
 import {AuthorLine} from './AuthorLine'
 
 /** A cook menu in a list. */
@@ -13,7 +12,7 @@ export function CookMenuRow({menu, onPress}: {menu: CookMenu; onPress: () => voi
   return (
     <Button style={styles.card} onPress={onPress}>
       {menu.menuName ? <Text style={styles.name}>{cut(menu.menuName, 45)}</Text> : null}
-      <PictureStrip urls={menu.imgs.map(({imgUrl}) => thumbnail(imgUrl).uri)} />
+      <PictureStrip urls={menu.imgs.map(({imgUrl}) => imgUrl)} />
       <AuthorLine record={menu} avatarSize={20} />
     </Button>
   )

@@ -16,7 +16,7 @@ export function ComboRow({combo, onPress}: {combo: Combo; onPress: () => void}) 
         <Text style={styles.name}>{comboName}</Text>
         <Text style={styles.description}>{comboDesc}</Text>
       </Button>
-      <PictureStrip urls={items.map(item => item.imgUrl)} />
+      <PictureStrip isFull urls={items.map(item => item.imgUrl)} />
       <Button style={styles.foot} onPress={onPress}>
         <Text style={styles.price}>{money(price, {decimals: null})}</Text>
         <Struck>{money(originPrice, {decimals: null})}</Struck>

@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react'
-import {Image, type ImageSourcePropType, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {ChefProfile} from '@/api/cooker'
 import {Button} from '@/components/Button'
+import {Portrait} from '@/components/Portrait'
 import {color, font, gap} from '@/components/theme'
 
 interface ChefHeadProps {
   chef: ChefProfile
-  /** The portrait, and how large it is. */
-  photo: ImageSourcePropType
-  side: number
+  /** How large his portrait is. */
+  size: number
   onPhoto?: () => void
   phone: string
   onPhone?: () => void
@@ -18,15 +18,12 @@ interface ChefHeadProps {
 
 /** Who a chef is, on top of his page. */
 export function ChefHead(props: ChefHeadProps) {
-  const {chef, photo, side, onPhoto, phone, onPhone, children} = props
+  const {chef, size, onPhoto, phone, onPhone, children} = props
   const {profileImgUrl, sex, districtName, provinceName, cityName} = chef
   return (
     <View style={styles.head}>
       <Button onPress={profileImgUrl ? onPhoto : undefined} aria-label="查看大图">
-        <Image
-          source={photo}
-          style={[styles.photo, {width: side, height: side, borderRadius: side / 2}]}
-        />
+        <Portrait url={profileImgUrl} size={size} isFull />
       </Button>
       <View style={styles.column}>
         <Button onPress={onPhone} hitSlop={8}>
@@ -59,7 +56,6 @@ const styles = StyleSheet.create({
     gap: gap.m,
     backgroundColor: color.card,
   },
-  photo: {backgroundColor: color.page},
   column: {flex: 1, gap: gap.xs},
   phone: {fontSize: font.l, lineHeight: 24, fontWeight: 'bold', color: color.text},
   text: {fontSize: font.m, lineHeight: 20, color: color.soft},

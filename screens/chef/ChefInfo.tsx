@@ -37,12 +37,7 @@ export default function ChefInfo({navigation}: ScreenProps<'ChefInfo'>) {
     <Screen title={chef?.realName ?? '厨师信息'} retry={retry}>
       <Page>
         {chef && (
-          <ChefHead
-            chef={chef}
-            photo={{uri: chef.profileImgUrl || undefined}}
-            side={110}
-            phone={chef.cellphone}
-          >
+          <ChefHead chef={chef} size={110} phone={chef.cellphone}>
             <Intro text={chef.profile ?? ''} />
           </ChefHead>
         )}

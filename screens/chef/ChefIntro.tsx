@@ -1,10 +1,10 @@
-import {Image, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 import type {ChefIntro as Intro} from '@/api/cooker'
 import {Button} from '@/components/Button'
 import {InfoCard} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
-import {thumbnail} from '@/components/remoteImages'
+import {Portrait} from '@/components/Portrait'
 import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {color} from '@/components/theme'
@@ -46,7 +46,7 @@ export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
             onPress={() => void takePhoto(profileImgUrl => change({profileImgUrl}))}
             aria-label="上传头像"
           >
-            <Image source={thumbnail(intro.profileImgUrl)} style={styles.photo} />
+            <Portrait url={intro.profileImgUrl} size={58} />
           </Button>
           <InfoCard title="个人简介">
             <TextBox
@@ -65,5 +65,4 @@ export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
 
 const styles = StyleSheet.create({
   band: {height: 100, alignItems: 'center', justifyContent: 'center', backgroundColor: color.card},
-  photo: {width: 58, height: 58, borderRadius: 29, backgroundColor: color.page},
 })

@@ -1,4 +1,5 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
+import {Picture} from '@/components/Picture'
 import {color, font, gap, radius} from '@/components/theme'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
@@ -13,7 +14,7 @@ export const CommonProductTab = ({cookerId}: ChefTabProps) => (
     pageSize={10}
     row={({imgUrl, productName, specification}) => (
       <View style={styles.row}>
-        <Image source={{uri: imgUrl}} style={styles.picture} />
+        <Picture url={imgUrl} isFull style={styles.picture} />
         <View style={styles.column}>
           <Text style={styles.name}>{productName}</Text>
           <Text style={styles.specification}>{specification}</Text>
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
     borderBottomColor: color.line,
     backgroundColor: color.card,
   },
-  picture: {width: 80, height: 80, borderRadius: radius.s, backgroundColor: color.page},
+  picture: {width: 80, height: 80, borderRadius: radius.s},
   column: {flex: 1, gap: gap.s},
   name: {fontSize: font.l, lineHeight: 22, color: color.text},
   specification: {fontSize: font.s, color: color.soft},

@@ -3,7 +3,7 @@ import type {CookBook} from '@/api/cookbook'
 import {Card} from '@/components/Card'
 import {InfoCard} from '@/components/InfoCard'
 import {screenW} from '@/components/metrics'
-import {remoteImages, thumbnail} from '@/components/remoteImages'
+import {Portrait} from '@/components/Portrait'
 import {color, font, gap} from '@/components/theme'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
@@ -64,10 +64,7 @@ export default function CookBookDetail({navigation, route}: ScreenProps<'CookBoo
 
 const Author = ({book: {user, createTime}}: {book: CookBook}) => (
   <Card style={styles.author}>
-    <Image
-      source={user?.wechatAvastar ? thumbnail(user.wechatAvastar) : remoteImages.avatar}
-      style={styles.avatar}
-    />
+    <Portrait url={user?.wechatAvastar} size={40} />
     <View>
       <Text style={styles.text}>{user?.nickName}</Text>
       <Text style={styles.time}>发布于 {createTime}</Text>
@@ -78,7 +75,6 @@ const Author = ({book: {user, createTime}}: {book: CookBook}) => (
 const styles = StyleSheet.create({
   cover: {width: screenW, height: screenW, backgroundColor: color.page},
   author: {padding: gap.m, flexDirection: 'row', alignItems: 'center', gap: gap.m},
-  avatar: {width: 40, height: 40, borderRadius: 20, backgroundColor: color.page},
   text: {flexShrink: 1, fontSize: font.l, lineHeight: 24, color: color.text},
   time: {fontSize: font.s, lineHeight: 18, color: color.faint},
   substance: {

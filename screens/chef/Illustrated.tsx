@@ -1,8 +1,8 @@
-import {Image, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
+import {Picture} from '@/components/Picture'
 import {color, font, gap, radius} from '@/components/theme'
 
 interface IllustratedProps {
-  /** Its place stays, empty, where there is no picture. */
   url: string | null | undefined
   text: string
 }
@@ -10,7 +10,7 @@ interface IllustratedProps {
 /** A large picture with what there is to say about it. */
 export const Illustrated = ({url, text}: IllustratedProps) => (
   <>
-    <Image source={{uri: url || undefined}} style={styles.picture} />
+    <Picture url={url} isFull style={styles.picture} />
     {text ? <Text style={styles.text}>{text}</Text> : null}
   </>
 )
@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
     aspectRatio: 7 / 6,
     marginVertical: gap.s,
     borderRadius: radius.m,
-    backgroundColor: color.page,
   },
   text: {fontSize: font.l, lineHeight: 24, color: color.text},
 })

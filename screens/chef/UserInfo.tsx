@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {ChefDetail} from '@/api/cooker'
 import {Dialog} from '@/components/Dialog'
-import {thumbnail} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {color, font} from '@/components/theme'
@@ -67,8 +66,7 @@ export default function UserInfo({navigation, route}: ScreenProps<'UserInfo'>) {
         {chef && (
           <ChefHead
             chef={chef}
-            photo={thumbnail(chef.profileImgUrl)}
-            side={80}
+            size={80}
             onPhoto={() => viewPicture(navigation)(chef.profileImgUrl)}
             phone={maskPhone(chef.cellphone)}
             onPhone={() => call(chef.cellphone)}

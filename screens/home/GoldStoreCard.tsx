@@ -1,9 +1,9 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {GoldStore} from '@/api/merchant'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
-import {thumbnail} from '@/components/remoteImages'
+import {Picture} from '@/components/Picture'
 import {color, font, gap, radius} from '@/components/theme'
 import {dial, openLink} from '@/core/device/links'
 import {choose, toast} from '@/core/dialogs'
@@ -25,7 +25,7 @@ export function GoldStoreCard({store, serviceTel, onPress}: GoldStoreCardProps) 
       </Text>
       <View style={styles.card}>
         <Button onPress={onPress} aria-label={store.merchantName}>
-          <Image source={thumbnail(store.merchantImgUrl)} style={styles.picture} />
+          <Picture url={store.merchantImgUrl} style={styles.picture} />
         </Button>
         <View style={styles.column}>
           <Button style={styles.facts} onPress={onPress}>
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: gap.m,
   },
-  picture: {width: 100, height: 100, borderRadius: 5, backgroundColor: color.page},
+  picture: {width: 100, height: 100, borderRadius: 5},
   column: {flex: 1, justifyContent: 'space-between'},
   facts: {gap: 2},
   name: {fontSize: font.l, lineHeight: 22, fontWeight: 'bold', color: color.text},

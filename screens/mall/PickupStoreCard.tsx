@@ -1,7 +1,7 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
-import {thumbnail} from '@/components/remoteImages'
+import {Picture} from '@/components/Picture'
 import {color, font, gap, radius} from '@/components/theme'
 import type {usePickupStores} from './usePickupStores'
 
@@ -25,7 +25,7 @@ export function PickupStoreCard({pickup, onChange}: PickupStoreCardProps) {
   }
   return (
     <View style={styles.card}>
-      <Image source={thumbnail(store.merchantImgUrl)} style={styles.picture} />
+      <Picture url={store.merchantImgUrl} style={styles.picture} />
       <View style={styles.text}>
         <Text style={styles.name} numberOfLines={1}>
           {store.merchantName}
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     borderBottomColor: color.line,
     backgroundColor: color.card,
   },
-  picture: {width: side, height: side, borderRadius: radius.s, backgroundColor: color.page},
+  picture: {width: side, height: side, borderRadius: radius.s},
   text: {flex: 1, gap: gap.xs},
   name: {fontSize: font.m, fontWeight: 'bold', color: color.text},
   fact: {fontSize: font.s, color: color.soft},

@@ -1,9 +1,9 @@
-import {Image, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {PickupStore} from '@/api/groupbuy'
 import {Dialog} from '@/components/Dialog'
 import {px2dp} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
-import {thumbnail} from '@/components/remoteImages'
+import {Picture} from '@/components/Picture'
 import {color, font, gap, radius} from '@/components/theme'
 
 interface PickupStoreDialogProps {
@@ -25,7 +25,7 @@ export const PickupStoreDialog = (props: PickupStoreDialogProps) => (
     <ScrollView>
       {props.stores.map(store => (
         <View key={store.id} style={styles.row}>
-          <Image source={thumbnail(store.merchantImgUrl)} style={styles.picture} />
+          <Picture url={store.merchantImgUrl} style={styles.picture} />
           <View style={styles.text}>
             <Text style={styles.name}>{store.merchantName}</Text>
             <Text style={styles.fact} numberOfLines={2}>
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: color.line,
   },
-  picture: {width: side, height: side, borderRadius: radius.s, backgroundColor: color.page},
+  picture: {width: side, height: side, borderRadius: radius.s},
   text: {flex: 1, gap: 2},
   name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
   fact: {fontSize: font.s, lineHeight: 18, color: color.soft},

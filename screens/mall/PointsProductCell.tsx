@@ -1,7 +1,8 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {PointsProduct} from '@/api/integral'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
+import {Picture} from '@/components/Picture'
 import {Struck} from '@/components/Struck'
 import {color, font, gap, radius} from '@/components/theme'
 
@@ -15,7 +16,7 @@ export function PointsProductCell({product, onPress}: PointsProductCellProps) {
   const {imgList, productName, specification, unitName, originPrice, pointCount} = product
   return (
     <Button style={styles.cell} onPress={onPress} aria-label={productName}>
-      <Image source={{uri: imgList[0]}} style={styles.picture} />
+      <Picture url={imgList[0]} isFull style={styles.picture} />
       <View style={styles.text}>
         <Text style={styles.name} numberOfLines={1}>
           {productName.slice(0, 10)}...
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.card,
     overflow: 'hidden',
   },
-  picture: {width: '100%', height: px2dp(130), backgroundColor: color.page},
+  picture: {width: '100%', height: px2dp(130)},
   text: {padding: gap.s, gap: 2},
   name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
   facts: {flexDirection: 'row', justifyContent: 'space-between', gap: gap.xs},

@@ -7,7 +7,7 @@ import {screenW, topbarHeight, topInset} from '@/components/metrics'
 import {NavBar} from '@/components/NavBar'
 import {Page} from '@/components/Page'
 import {PopupMenu} from '@/components/PopupMenu'
-import {remoteImages} from '@/components/remoteImages'
+import {Portrait} from '@/components/Portrait'
 import {Retry} from '@/components/Retry'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
@@ -117,10 +117,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
               )}
             </View>
             <View style={styles.row}>
-              <Image
-                source={post.wechatAvastar ? {uri: post.wechatAvastar} : remoteImages.avatar}
-                style={styles.avatar}
-              />
+              <Portrait url={post.wechatAvastar} size={35} />
               <Text style={styles.name} numberOfLines={1}>
                 {post.nickName}
               </Text>
@@ -192,7 +189,6 @@ const styles = StyleSheet.create({
   title: {flex: 1, fontSize: 25, lineHeight: 34, fontWeight: 'bold', color: color.text},
   share: {alignItems: 'center'},
   shareText: {fontSize: font.s, color: color.ok},
-  avatar: {width: 35, height: 35, borderRadius: 17.5, backgroundColor: color.page},
   name: {flex: 1, fontSize: font.xl, color: color.text},
   call: {
     width: 40,

@@ -1,7 +1,8 @@
-import {Image, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {FoundCook} from '@/api/feast'
 import {Dialog} from '@/components/Dialog'
 import {px2dp} from '@/components/metrics'
+import {Portrait} from '@/components/Portrait'
 import {color, font, gap} from '@/components/theme'
 
 /** Shows whom a phone number has led to. */
@@ -12,20 +13,14 @@ export const ChefDialog = ({chef, onClose}: {chef?: FoundCook; onClose: () => vo
     title="厨师信息"
     actions={[{text: '确定', onPress: onClose}]}
   >
-    <Image source={{uri: chef?.wechatAvastar ?? undefined}} style={styles.portrait} />
+    <View style={styles.portrait}>
+      <Portrait url={chef?.wechatAvastar} size={px2dp(60)} isFull />
+    </View>
     <Text style={styles.name}>厨师姓名：{chef?.realName}</Text>
   </Dialog>
 )
 
-const side = px2dp(60)
-
 const styles = StyleSheet.create({
-  portrait: {
-    width: side,
-    height: side,
-    borderRadius: side / 2,
-    alignSelf: 'center',
-    backgroundColor: color.page,
-  },
+  portrait: {alignItems: 'center'},
   name: {marginTop: gap.m, textAlign: 'center', fontSize: font.l, color: color.text},
 })

@@ -1,5 +1,6 @@
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {px2dp} from '@/components/metrics'
+import {Picture} from '@/components/Picture'
 import {color, font, gap, radius} from '@/components/theme'
 import {useModel} from '@/models/store'
 
@@ -9,7 +10,7 @@ export function ServicePoint() {
   if (!hasGoldenMerchant) return null
   return (
     <View style={styles.store}>
-      <Image source={{uri: goldenMerchant.merchantImgUrl}} style={styles.picture} />
+      <Picture url={goldenMerchant.merchantImgUrl} isFull style={styles.picture} />
       <View style={styles.text}>
         <Text style={styles.name}>{goldenMerchant.merchantName}</Text>
         <Text style={styles.address}>地址：{goldenMerchant.address}</Text>
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     gap: gap.m,
     backgroundColor: color.card,
   },
-  picture: {width: side, height: side, borderRadius: radius.m, backgroundColor: color.page},
+  picture: {width: side, height: side, borderRadius: radius.m},
   text: {flex: 1, gap: gap.xs},
   name: {fontSize: font.l, fontWeight: 'bold', color: color.text},
   address: {fontSize: font.m, lineHeight: 20, color: color.soft},

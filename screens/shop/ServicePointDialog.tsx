@@ -1,9 +1,10 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
-import {Image, StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {Button} from '@/components/Button'
 import {Dialog} from '@/components/Dialog'
 import {px2dp} from '@/components/metrics'
+import {Picture} from '@/components/Picture'
 import {color, font, gap, radius} from '@/components/theme'
 import {useModel} from '@/models/store'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -29,7 +30,7 @@ export function ServicePointDialog({visible, onClose, children}: ServicePointDia
       actions={[{text: '关闭', onPress: onClose}]}
     >
       <Button style={styles.frame} onPress={openPicture} aria-label="门店图片">
-        <Image source={{uri: merchantImgUrl}} style={styles.picture} />
+        <Picture url={merchantImgUrl} isFull style={styles.picture} />
       </Button>
       <Text style={styles.name}>{merchantName}</Text>
       {children}
@@ -41,6 +42,6 @@ const side = px2dp(100)
 
 const styles = StyleSheet.create({
   frame: {alignSelf: 'center'},
-  picture: {width: side, height: side, borderRadius: radius.m, backgroundColor: color.page},
+  picture: {width: side, height: side, borderRadius: radius.m},
   name: {marginTop: gap.m, textAlign: 'center', fontSize: font.l, color: color.text},
 })
