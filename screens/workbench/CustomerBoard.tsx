@@ -4,7 +4,7 @@ import {px2dp} from '@/components/metrics'
 import {NoticeBar} from '@/components/NoticeBar'
 import {OutlineButton} from '@/components/OutlineButton'
 import {remoteImage, storedImage} from '@/components/remoteImages'
-import {color, font, gap} from '@/components/theme'
+import {color, font, gap, radius} from '@/components/theme'
 import {UserType} from '@/core/codes'
 import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
@@ -111,7 +111,7 @@ interface BannerProps {
 
 const Banner = ({label, file, style, onPress}: BannerProps) => (
   <Button onPress={onPress} aria-label={label}>
-    <Image source={remoteImage(file)} style={style} resizeMode="contain" />
+    <Image source={remoteImage(file)} style={[styles.banner, style]} />
   </Button>
 )
 
@@ -120,6 +120,7 @@ const styles = StyleSheet.create({
   note: {fontSize: font.s, lineHeight: 18, color: color.warn},
   applications: {marginTop: gap.m, flexDirection: 'row', justifyContent: 'space-between'},
   stack: {justifyContent: 'space-between'},
-  tall: {width: px2dp(155), height: px2dp(196)},
-  low: {width: px2dp(164), height: px2dp(64)},
+  banner: {borderRadius: radius.m},
+  tall: {width: px2dp(162), height: px2dp(205)},
+  low: {width: px2dp(161), height: px2dp(63)},
 })
