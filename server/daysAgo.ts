@@ -1,5 +1,8 @@
 import {addDays} from '@/core/dates'
 
+export const at = (day: Date, hour: number, minute: number) =>
+  new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute, (minute * 7) % 60)
+
 /** What has happened is never still to come. */
 const byNow = (time: Date) => new Date(Math.min(time.getTime(), Date.now()))
 

@@ -1,6 +1,7 @@
 import {ApplyStatus, type DayPart, RepairType, SignType} from '@/api/attendance'
 import {addDays, dayText, timeText} from '@/core/dates'
 import {agents, type AgentWorker, agentWorkers} from '../agents/records'
+import {at} from '../daysAgo'
 import {type Place, places, streetOf} from '../places/records'
 import type {World} from '../world'
 import {applyForRepair, newApplication} from './applications'
@@ -22,9 +23,6 @@ const {inAudit, approved, rejected, withdrawn} = ApplyStatus
 /** So many days ago people began to clock in. */
 const history = 120
 
-const at = (day: Date, hour: number, minute: number) =>
-  new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute, (minute * 7) % 60)
-
 const company = places.find(({name}) => name === '筵络通服务中心')!
 
 const addressOf = (place: Place) => place.province + place.city + streetOf(place)
@@ -36,16 +34,25 @@ const visits = [
   ['车江农贸市场', '回收冰柜和帐篷'],
 ]
 
-const reasons: [type: number, reason: string][] = [
-  [10, '家里插秧，回去帮忙'],
+type Reason = [type: number, reason: string]
+
+const reasons: Reason[] = [
+  [10, '家里修房子，回去帮忙'],
   [20, '上周日送货加班，调休'],
-  [30, '感冒发烧，去卫生院打针'],
+  [30, '约了县医院做胃镜'],
   [40, '带父母去南岳走走'],
-  [10, '孩子学校开运动会'],
+  [10, '孩子学校开家长会'],
   [10, '陪母亲去医院复查'],
-  [50, '回老家办婚礼'],
-  [70, '妻子生产，在家照顾'],
+  [20, '上月连着三场宴席没有休息，调休'],
+  [10, '去车管所换驾驶证'],
+  [10, '表弟结婚，回去喝喜酒'],
 ]
+
+/** What doesn't happen to anybody twice. */
+const onceOnly: Record<number, Reason> = {
+  14: [50, '回老家办婚礼'],
+  27: [70, '妻子预产期到了，在家照顾'],
+}
 
 function decide(application: Application, status: number, day: Date, refusal: string) {
   application.status = status
@@ -68,7 +75,7 @@ const outcomes = [approved, approved, rejected, approved, withdrawn, approved, a
 function addLeave(world: World, worker: AgentWorker, turn: number, begin: Date, created: Date) {
   const leaveDays = [1, 0.5, 2, 3][turn % 4]
   const lastDay = addDays(begin, Math.ceil(leaveDays) - 1)
-  const [leaveType, reason] = reasons[turn % reasons.length]
+  const [leaveType, reason] = onceOnly[turn] ?? reasons[turn % reasons.length]
   const leave: Leave = {
     ...newApplication(worker, at(created, 9 + (turn % 8), (turn * 17) % 60)),
     beginTime: timeText(at(begin, 8, 0)),

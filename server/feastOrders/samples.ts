@@ -1,12 +1,12 @@
 import {PurchaseStatus} from '@/api/purchaseOrders'
 import {LogStatus, LogType, OrderSource, OrderStatus, TakeStatus} from '@/core/codes'
-import {addDays, dayText, parseDate, timeText} from '@/core/dates'
+import {addDays, dayText, timeText} from '@/core/dates'
 import {type Account, accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
-import {addressAt} from '../addresses/samples'
+import {homeOf} from '../addresses/samples'
 import {agentFor, agentWorkers} from '../agents/records'
 import {type Cook, cooks} from '../cooks/records'
-import {daysAfter} from '../daysAgo'
+import {at, daysAfter} from '../daysAgo'
 import {orderedGoods, type OrderedGoods, products, rowsOf} from '../goods/records'
 import {purchases, receive} from '../purchases/records'
 import {approve, openReserveOrder} from '../reserveOrders/records'
@@ -121,6 +121,12 @@ const additions: Partial<Record<number, [audit: number, goods: Goods]>> = {
 const {toBuy, toPickUp: arrived, taken} = TakeStatus
 const onTheWay = [toBuy, arrived, toBuy, TakeStatus.toShip, taken, arrived]
 
+/** Goods leave their suppliers the day before the banquet; what has arrived early, yesterday. */
+function sentAt(time: Date): Date {
+  const age = Math.floor((Date.now() - time.getTime()) / 86_400_000)
+  return age > 1 ? daysAfter(time, Math.min(13, age - 1)) : new Date()
+}
+
 /** Buys and sends the goods of a bill, as far as they have come. */
 function advance(world: World, bill: TakeBill, step: number, time: Date) {
   confirm(bill, `${bill.order.arrivalTime} 05:30:00`)
@@ -128,7 +134,7 @@ function advance(world: World, bill: TakeBill, step: number, time: Date) {
   if (bill.supplier.repositoryId) transfer(bill, [])
   else submit(world, draftPurchase(world, bill), time)
   if (step === TakeStatus.toShip) return
-  sendOrdered(world, bill, daysAfter(time, 6))
+  sendOrdered(world, bill, sentAt(time))
   if (step === taken) take(bill)
 }
 
@@ -172,12 +178,7 @@ export function sampleFeastOrders(world: World) {
       time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
       if (time > new Date()) time.setTime(Date.now())
       const isOwn = orderSource === OrderSource.customer
-      const userAddr = addressAt({
-        realName,
-        cellphone: `1378734${1016 + 37 * index}`,
-        poi: placeName,
-        detail: `东侧${index + 1}号`,
-      })
+      const userAddr = homeOf(world, realName, placeName)
       const owner = isOwn
         ? opener
         : openAccount(world, userAddr.cellphone, {nickName: userAddr.realName})
@@ -226,13 +227,13 @@ export function sampleFeastOrders(world: World) {
         initial.bills.forEach((bill, i) => advance(world, bill, steps[i % steps.length], time))
       }
       if (isSent) ship(order)
-      if (isSent && status !== shipped) sign(order, daysAfter(later, 11))
+      if (isSent && status !== shipped) sign(order, at(banquet, 7, 10 + index))
       if (status === returned) {
         const {id, feastProductId} = initial.lines.at(-1)!
         const {mainUnit} = products(world).find(each => each.id === feastProductId)!
         takeBack(world, order, [{id, count: 1, unitId: mainUnit.id}])
       }
-      const settledAt = daysAfter(banquet, 1)
+      const settledAt = daysAfter(time, 15)
       for (const subOrder of order.subOrders.slice(1)) {
         const isReturn = subOrder.operateType === LogType.returned
         subOrder.createTime = timeText(isReturn ? settledAt : later)
@@ -248,7 +249,7 @@ export function sampleFeastOrders(world: World) {
       // What went to the banquets of the past has long been received.
       for (const {purchase} of order.subOrders.flatMap(({bills}) => bills)) {
         if (over.includes(status) && purchase?.orderStatus === PurchaseStatus.shipped) {
-          receive(purchase, daysAfter(parseDate(purchase.sendTime)!, 1))
+          receive(purchase, at(banquet, 5, 35 + (purchase.id % 20)))
         }
       }
     }

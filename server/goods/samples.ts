@@ -126,7 +126,7 @@ type Contents = Record<string, number>
 const combos: [name: string, description: string, price: number, Contents][] = [
   [
     '八大碗喜宴套餐',
-    '八菜一汤，10人一桌，婚宴寿宴都体面',
+    '八大碗配齐，10人一桌，婚宴寿宴都体面',
     228,
     {
       清蒸鲈鱼: 1,
@@ -141,7 +141,7 @@ const combos: [name: string, description: string, price: number, Contents][] = [
   ],
   [
     '十全十美婚宴套餐',
-    '十道硬菜配喜糖，红红火火办喜事',
+    '九道硬菜配喜糖，红红火火办喜事',
     418,
     {
       剁椒鱼头: 1,
@@ -172,7 +172,7 @@ const combos: [name: string, description: string, price: number, Contents][] = [
   ],
   [
     '烟酒糖一桌齐',
-    '白酒、饮料、香烟、瓜子一次配齐',
+    '白酒、饮料、香烟、喜糖一次配齐',
     218,
     {
       '衡南谷酒（喜宴装）': 2,
@@ -215,7 +215,10 @@ function sampleProducts(world: World, agent: Agent, firstId: number): Product[] 
       const name = marked.replace(/^[*!-]+/, '')
       const id = productIds()
       const categoryId = Number(category)
-      const [imgUrl, secondUrl] = [id, id + 1].map(n => `/pictures/goods/${topic}-${n % 100}.jpg`)
+      // Both show the same dish: pictures whose numbers lie 60 apart have the same colours.
+      const [imgUrl, secondUrl] = [id % 100, (id % 100) + 60].map(
+        number => `/pictures/goods/${topic}-${number}.jpg`,
+      )
       const [[piece, piecePrice]] = prices
       const units = prices.map(([unitName, price, originPrice = price]) => {
         // By the dozen things cost a little less, but the list price is that of twelve.

@@ -116,7 +116,7 @@ function productsFor(agent: Agent, firstId: number): GroupProduct[] {
 const {unpaid, toFetch, done, cancelled} = GroupOrderStatus
 
 /** The newest first; older ones are done. */
-const statuses = [unpaid, toFetch, toFetch, unpaid, done, cancelled, done, done, toFetch, done]
+const statuses = [unpaid, toFetch, toFetch, unpaid, toFetch, cancelled]
 
 export function sampleGroupBuys(world: World) {
   agents(world).forEach((agent, index) =>
@@ -125,7 +125,11 @@ export function sampleGroupBuys(world: World) {
   const owner = accountOf(world, samplePhones.顾客)!
   const products = groupProducts(world).filter(({agent}) => agent === agents(world)[0])
   for (let index = 19; index >= 0; index -= 1) {
-    const time = addDays(new Date(), -4 * index - 1)
+    // Nothing waits in a store for long.
+    const time = addDays(
+      new Date(),
+      index < statuses.length ? -1 - Math.floor(index / 2) : 13 - 4 * index,
+    )
     time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
     const lines = Array.from({length: 1 + (index % 3)}, (_, i) => ({
       product: products[(index * 7 + i * 11) % products.length],
@@ -139,7 +143,7 @@ export function sampleGroupBuys(world: World) {
         store: stores(world)[index % 4],
         realName: index % 3 ? '周秀兰' : '周建军',
         cellphone: owner.cellphone,
-        remark: index % 4 ? '' : '下班后去取，请放冰柜',
+        remark: index % 4 ? '' : '下班后去取，请留到晚上八点',
       },
       time,
     )

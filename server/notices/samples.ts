@@ -47,12 +47,29 @@ const drafts: Row[] = [
   [cook, '新菜试做邀请', '下周三试做三道新菜，欢迎各位师傅来服务中心品尝提意见。'],
 ]
 
+/** What gets cheap in each month, and what cooks make of it. */
+const seasons: [goods: string, dish: string][] = [
+  ['冬笋和白萝卜', '腊肉炒冬笋'],
+  ['红菜薹和腊鱼', '腊味合蒸'],
+  ['春笋和韭菜', '油焖春笋'],
+  ['蕨菜和草鱼', '红烧草鱼块'],
+  ['蚕豆和新蒜', '蒜蓉开背虾'],
+  ['黄瓜和仔鸭', '永州血鸭'],
+  ['青椒和空心菜', '农家小炒肉'],
+  ['丝瓜和冬瓜', '冬瓜排骨汤'],
+  ['莲藕和板栗', '板栗烧鸡'],
+  ['芋头和螃蟹', '香辣蟹'],
+  ['冰糖橙和南瓜', '南瓜饼'],
+  ['白菜和羊肉', '清炖羊肉'],
+]
+
 /** The monthly word on prices, to stores and to cooks in turn. */
 const monthly = (date: Date, index: number): Row => {
   const month = `${date.getFullYear()}年${date.getMonth() + 1}月`
+  const [goods, dish] = seasons[date.getMonth()]
   return index % 2 === 0
-    ? [store, `${month}价格调整`, `${month}起部分水产和蔬菜价格有调整，请以商品列表为准。`]
-    : [cook, `${month}推荐菜单`, `${month}时令食材已上架，搭配宴席菜单可多得一份分润。`]
+    ? [store, `${month}价格调整`, `${goods}大量上市，本月起降价，其他商品请以商品列表为准。`]
+    : [cook, `${month}推荐菜单`, `本月推荐“${dish}”，${goods}已经上架，新鲜又划算。`]
 }
 
 const months = 24

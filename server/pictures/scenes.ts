@@ -108,6 +108,7 @@ export function store(s: Sketch, name: string): string {
     box(x, 96, 66, 52, '#fff', 2) +
     box(x + 4, 100, 58, 44, s.across('#bfe0ea', '#7fb0c6')) +
     line(`M${x + 33},98V146`, '#fff', 4)
+  const letter = Math.min(50, 370 / name.length)
   return (
     countryside(s, 600) +
     path('M76,74L112,34H488L524,74Z', s.down('#5a646a', '#363e44')) +
@@ -136,7 +137,14 @@ export function store(s: Sketch, name: string): string {
     line('M300,236V358', '#8a5a2c', 3) +
     box(100, 160, 400, 62, s.down(shade(trim, 0.15), trim, shade(trim, -0.25)), 4) +
     box(107, 167, 386, 48, 'none', 3, 'stroke="#f3cf73" stroke-width="2"') +
-    text(300, 206, name, 40, '#fbe3a0', 'text-anchor="middle" letter-spacing="10"') +
+    text(
+      300,
+      206,
+      name,
+      0.8 * letter,
+      '#fbe3a0',
+      `text-anchor="middle" letter-spacing="${0.2 * letter}"`,
+    ) +
     repeat(12, i =>
       path(`M${100 + i * 33.4},222h33.4v14a16.7,11 0 0 1 -33.4,0Z`, i % 2 ? '#fff6e6' : trim),
     ) +

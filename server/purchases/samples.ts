@@ -1,6 +1,6 @@
 import {BalanceStatus} from '@/api/balances'
 import {PurchaseStatus, ReturnStatus} from '@/api/purchaseOrders'
-import {addDays, parseDate, timeText} from '@/core/dates'
+import {addDays, dayText, parseDate, timeText} from '@/core/dates'
 import {type Agent, agents} from '../agents/records'
 import {daysAgo} from '../daysAgo'
 import {factories, type Factory, factoryProducts, type KeptProduct} from '../factories/records'
@@ -62,29 +62,36 @@ function buyFromSupplier(world: World, factory: Factory) {
   const offered = factoryProducts(world).filter(
     product => product.factory === factory && product.minBatchPrice,
   )
-  const statuses = [toShip, unpaid, shipped, received, toShip, received, received, cancelled]
+  const newest = [toShip, unpaid, shipped, received, toShip, received, received, cancelled]
   const customers = suppliers(world).filter(({factoryId}) => factoryId === factory.id)
-  for (const turn of Array.from({length: 48}, (_, index) => index)) {
+  for (const turn of Array.from({length: 120}, (_, index) => index)) {
     const supplier = customers[turn % customers.length]
     const time = daysAgo(1 + Math.floor(turn * 1.5))
+    // What is older has long arrived, but for what was called off; the rest is still to come.
+    const next = newest[turn % newest.length]
+    const status = turn < 24 || next === cancelled ? next : received
+    const planned = addDays(time, 6)
+    const isLate = status !== received && status !== cancelled && planned < new Date()
+    const takenOn = isLate ? addDays(new Date(), 2) : planned
     const host = hosts[turn % hosts.length]
     const order = purchase(
       world,
       {
         supplier,
         feast: turn % 3 === 0 ? {orderNo: feastNo(time, turn), realName: host} : undefined,
-        pickUpTime: turn % 2 === 0 ? `${timeText(addDays(time, 6)).slice(0, 10)} 08:30:00` : null,
+        pickUpTime: turn % 2 === 0 ? `${dayText(takenOn)} 08:30:00` : null,
         goods: pick(offered, turn),
       },
       time,
     )
-    bring(order, statuses[turn % statuses.length])
+    bring(order, status)
   }
 }
 
 const feastNo = (time: Date, turn: number) => `${timeText(time).replace(/\D/g, '')}${60_001 + turn}`
 
 const {inAudit, approved, rejected, refunding, refunded, failed} = ReturnStatus
+/** From the newest on; nobody waits for long. */
 const decisions = [inAudit, approved, refunded, rejected, inAudit, refunding, refunded, failed]
 
 /** A few things break or are too many. */
@@ -99,7 +106,7 @@ function addReturns(world: World) {
       [{line, refundCount: Math.min(1 + (index % 3), line.signCount!)}],
       time,
     )
-    const decision = decisions[(index / 5) % decisions.length]
+    const decision = decisions[index / 5] ?? (index % 3 ? refunded : rejected)
     if (decision === inAudit) return
     decide(back, decision, after(time, 1))
     if (decision === rejected) back.rejectReason = '商品完好，不符合退货条件'

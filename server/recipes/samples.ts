@@ -35,9 +35,13 @@ const looks = {
   肉: 'pork',
 }
 
+/** Braised fish is brown, steamed fish silver, fish with chillies red. */
+const fishTones = ['红烧', '清蒸', '剁椒']
+
 function pictureOf(dish: string, index: number) {
   const look = Object.entries(looks).find(([character]) => dish.includes(character))?.[1]
-  return `/pictures/goods/${look ?? 'greens'}-${index}.jpg`
+  const tone = fishTones.findIndex(name => dish.startsWith(name))
+  return `/pictures/goods/${look ?? 'greens'}-${tone < 0 ? index : 3 * index + tone}.jpg`
 }
 
 /** "五花肉 1千克、豆豉 20克" */

@@ -3,10 +3,10 @@ import {addDays, dayText, timeText} from '@/core/dates'
 import {accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {addresses, addressesOf} from '../addresses/records'
-import {addressAt} from '../addresses/samples'
+import {homeOf} from '../addresses/samples'
 import {agents, agentWorkers} from '../agents/records'
 import {cooks} from '../cooks/records'
-import {daysAfter, daysAgo} from '../daysAgo'
+import {at, daysAgo} from '../daysAgo'
 import type {KeptFeastOrder} from '../feastOrders/records'
 import {goodsFor, menus, wishes} from '../feastOrders/samples'
 import {stores} from '../stores/records'
@@ -22,8 +22,16 @@ const statuses = [inAudit, draft, rejected, approved, draft, inAudit, approved, 
 /** Customers submit at once, and what came of their approved orders is in the feast orders. */
 const customerStatuses = [inAudit, inAudit, rejected, inAudit, ...Array(8).fill(rejected)]
 
+/** For whom the sample customer orders, and where. */
+const relatives = [
+  ['周建军', '大桥村村民委员会'],
+  ['周秀兰', '清泉花园'],
+  ['周文斌', '新塘村卫生室'],
+  ['周德福', '大桥村村民委员会'],
+]
+
 const hosts = [
-  '周秀兰',
+  '陈桂英',
   '王建华',
   '肖国强',
   '唐晓梅',
@@ -35,6 +43,19 @@ const hosts = [
   '谢志鹏',
   '邓海燕',
 ]
+const surnames = '王唐肖周李刘谭贺彭蒋罗邹曾胡阳廖'
+const givenNames = '国强 春梅 志军 玉兰 建平 桂香 小军 冬秀 海波 金莲 文辉'.split(' ')
+
+/** No family feasts every other week: behind the newest orders stand ever new names. */
+function hostOf(age: number, kind: number): [name: string, village: string] {
+  const number = age < hosts.length ? (age + 3 * kind) % hosts.length : 4 * age + kind
+  const name =
+    age < hosts.length
+      ? hosts[number]
+      : surnames[number % surnames.length] + givenNames[number % givenNames.length]
+  return [name, villages[number % villages.length]]
+}
+
 const villages = ['大桥村村民委员会', '清泉花园', '新塘村卫生室', '车江农贸市场', '车江中学']
 const reasons = [
   '到货日期太近，来不及备货，请改期后重新提交',
@@ -106,15 +127,13 @@ function openSample(
   const kind = opener.orderSource / 10
   const time = addDays(new Date(), -1 - 2 * age)
   time.setHours(8 + ((age * 5 + kind) % 12), (age * 17 + kind * 11) % 60, (age * 29) % 60)
-  const realName = hosts[(age + 3 * kind) % hosts.length]
-  const phone = `137873${42016 + 41 * age + 1500 * kind}`
-  const owner = opener.owner ?? openAccount(world, phone, {nickName: realName})
-  const userAddr = addressAt({
-    realName,
-    cellphone: phone,
-    poi: villages[(age + kind) % villages.length],
-    detail: `${age + kind}号`,
-  })
+  const [realName, village] =
+    opener.orderSource === OrderSource.customer
+      ? relatives[age % relatives.length]
+      : hostOf(age, kind)
+  const userAddr = homeOf(world, realName, village)
+  const {cellphone} = userAddr
+  const owner = opener.owner ?? openAccount(world, cellphone, {nickName: realName})
   if (addressesOf(world, owner).length === 0) addresses(world).push({owner, ...userAddr})
 
   const tables = 6 + ((age + kind) % 9)
@@ -123,7 +142,7 @@ function openSample(
     {
       owner,
       realName,
-      cellphone: phone,
+      cellphone,
       agent: agents(world)[0],
       // What nobody has decided on yet is still to come.
       arrivalTime: dayText(addDays(time, 16)),
@@ -144,7 +163,7 @@ function openSample(
   const feastOrder = approve(world, order, time)
   if (age < statuses.length) return feastOrder
   ship(feastOrder)
-  sign(feastOrder, daysAfter(time, 14))
+  sign(feastOrder, at(addDays(time, 16), 7, 10 + age))
   return Object.assign(feastOrder, {
     orderStatus: OrderStatus.done,
     distributorName: agentWorkers(world)[3].userId,

@@ -5,7 +5,7 @@ import {amountOf, type KeptFeastOrder, staffOf, type TakeBill} from '../feastOrd
 import {categories, products} from '../goods/records'
 import {find} from '../requests'
 import type {World} from '../world'
-import {inMainUnit, stockOf, unitOf} from './procuring'
+import {inMainUnit, stockOf} from './procuring'
 
 interface Billed {
   bill: TakeBill
@@ -61,7 +61,7 @@ export function showSummed(world: World, {bill, item}: Billed): TakeBillItemStat
     feastOrderQualityInspector: null,
     count: line.count,
     productUnitName: line.unitName,
-    agentRepositoryProductPrice: unitOf(world, line).buyingPrice,
+    agentRepositoryProductPrice: line.price,
     orderLogItemAmount: amountOf([line]),
     takeStatus,
     checkFlag: item.checkFlag,
