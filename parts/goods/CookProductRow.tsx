@@ -4,6 +4,7 @@ import type {CookProduct} from '@/api/orderGoods'
 import {color, font} from '@/components/theme'
 import {money} from '@/core/money'
 import {ProductRow} from './ProductRow'
+import {shortUnit} from './shortUnit'
 
 interface CookProductRowProps {
   product: CookProduct
@@ -29,7 +30,7 @@ export const CookProductRow = memo(function CookProductRow(props: CookProductRow
       <Text style={styles.fact}>
         利{'  '}润：
         <Text style={styles.profit}>{money(profitAmount || 0)}</Text>/
-        {profitAmount ? profitUnitName : unitName}
+        {shortUnit((profitAmount ? profitUnitName : unitName) ?? '')}
       </Text>
     </ProductRow>
   )

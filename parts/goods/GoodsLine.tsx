@@ -68,7 +68,7 @@ interface GoodsPictureProps {
 }
 
 export function GoodsPicture(props: GoodsPictureProps) {
-  const {url, size = 80, position, isFull, sign, onPress} = props
+  const {url, size = 72, position, isFull, sign, onPress} = props
   const side = px2dp(size)
   return (
     <Button onPress={onPress} disabled={!onPress} aria-label="商品图片">
@@ -126,7 +126,7 @@ export const RemarkedLine = ({remark, onEdit, children, ...line}: RemarkedLinePr
 )
 
 const styles = StyleSheet.create({
-  line: {padding: gap.m, flexDirection: 'row', gap: gap.m},
+  line: {padding: gap.m, flexDirection: 'row', gap: gap.s},
   text: {flex: 1, gap: 2},
   head: {flexDirection: 'row', alignItems: 'flex-start', gap: gap.xs},
   name: {flex: 1, fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},

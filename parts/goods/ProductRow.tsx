@@ -17,10 +17,8 @@ interface ProductRowProps {
     /** "Y" for a recommended product. */
     recommend?: string
   }
-  /** A short word for buyers, beside the button that adds. */
+  /** A short word for buyers. */
   label?: string | null
-  /** Puts that word over the button, where the prices need the room. */
-  isTall?: boolean
   onPicture?: () => void
   /** What pressing its name and prices leads to, if anything. */
   onText?: () => void
@@ -33,7 +31,7 @@ const side = px2dp(92)
 
 /** A product as catalogues offer it. */
 export function ProductRow(props: ProductRowProps) {
-  const {product, label, isTall, onPicture, onText, onAdd, children} = props
+  const {product, label, onPicture, onText, onAdd, children} = props
   const {name, imgUrl, specification, supplierShortName} = product
   const isRecommended = product.recommend === 'Y'
   return (
@@ -51,14 +49,16 @@ export function ProductRow(props: ProductRowProps) {
         <Text style={[styles.name, isRecommended && styles.besideBadge]} numberOfLines={1}>
           {name}
         </Text>
-        <Text style={styles.specification} numberOfLines={1}>
-          规格 {specification}
-        </Text>
+        <View style={styles.about}>
+          <Text style={styles.specification} numberOfLines={1}>
+            规格 {specification}
+          </Text>
+          {label ? <Text style={styles.label}>{label}</Text> : null}
+        </View>
         {children}
       </Button>
       {isRecommended && <Image source={badge} style={styles.badge} />}
-      <View style={[styles.corner, isTall && styles.tallCorner]}>
-        {label ? <Text style={styles.label}>{label}</Text> : null}
+      <View style={styles.corner}>
         <Button onPress={onAdd} aria-label={`添加${name}`} hitSlop={10}>
           <Icon name="ios-add-circle" size={28} color={color.brand} />
         </Button>
@@ -101,17 +101,10 @@ const styles = StyleSheet.create({
   text: {flex: 1},
   name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
   besideBadge: {marginRight: 28},
-  specification: {fontSize: font.s, lineHeight: 18, color: color.faint},
+  about: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
+  specification: {flexShrink: 1, fontSize: font.s, lineHeight: 18, color: color.faint},
   badge: {position: 'absolute', top: 0, right: gap.s, width: 24, height: 24},
-  corner: {
-    position: 'absolute',
-    right: gap.m,
-    bottom: gap.m,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: gap.s,
-  },
-  tallCorner: {flexDirection: 'column', alignItems: 'flex-end'},
+  corner: {position: 'absolute', right: gap.m, bottom: gap.m},
   label: {
     paddingHorizontal: gap.xs,
     borderWidth: 1,

@@ -14,6 +14,7 @@ import {useOwnStore} from '../people/useOwnStore'
 import {purchaseList} from './baskets'
 import {ProductPicker} from './ProductPicker'
 import {ProductRow} from './ProductRow'
+import {shortUnit} from './shortUnit'
 import {SumBar} from './SumBar'
 import {useCatalogue} from './useCatalogue'
 
@@ -91,19 +92,22 @@ interface StoreProductRowProps {
 const StoreProductRow = memo(function StoreProductRow(props: StoreProductRowProps) {
   const {product, isPlatinum, onAdd} = props
   const {price, merchantPrice, merchantProfit, unitName} = product
-  const each = (amount: number) => `${money(amount)}/${unitName}`
+  const each = (amount: number) => `${money(amount)}/${shortUnit(unitName)}`
   return (
     <ProductRow
       product={product}
       label={product.merchantPromotionLabel}
-      isTall
       onAdd={() => onAdd(product)}
     >
       {isPlatinum ? (
-        <Text style={[styles.price, styles.own]}>进货价：{each(merchantPrice)}</Text>
+        <Text style={[styles.price, styles.own]}>
+          进货价：{money(merchantPrice)}/{unitName}
+        </Text>
       ) : (
         <>
-          <Text style={styles.price}>宴席价：{each(price)}</Text>
+          <Text style={styles.price}>
+            宴席价：{money(price)}/{unitName}
+          </Text>
           <Text style={styles.price}>
             利{'   '}润：{each(merchantProfit)}
           </Text>

@@ -77,5 +77,5 @@ export default function BanquetReserveOrderDetail({
 
 const styles = StyleSheet.create({
   total: {fontSize: font.m, fontWeight: 'bold', color: color.price},
-  subtotal: {color: color.price},
+  subtotal: {fontWeight: 'bold', color: color.price},
 })

@@ -25,7 +25,7 @@ export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetai
               {order.addr}
             </Text>
           </Card>
-          <Card style={styles.part}>
+          <Card style={styles.goods}>
             <Text style={styles.merchant}>{order.merchantName}</Text>
             <OrderedGoods order={order} />
           </Card>
@@ -41,6 +41,7 @@ export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetai
 
 const styles = StyleSheet.create({
   part: {paddingVertical: gap.m},
+  goods: {paddingTop: gap.m},
   text: {paddingHorizontal: gap.m, fontSize: font.m, lineHeight: 22, color: color.text},
   merchant: {paddingHorizontal: gap.m, fontSize: font.m, fontWeight: 'bold', color: color.text},
 })

@@ -19,14 +19,14 @@ export function Notes({navigation, settlement, hasPhotos}: NotesProps) {
   return (
     <View style={styles.notes}>
       <TextArea
-        label="开单备注"
+        label="开单备注："
         value={head.description}
         onChangeText={description => change({description})}
         placeholder="输入订单信息描述"
         lines={4}
       />
       {hasPhotos && (
-        <Labelled label="厨师手稿">
+        <Labelled label="厨师手稿：">
           <PhotoStrip
             urls={head.photos}
             onView={index => showPicture(head.photos[index])}
