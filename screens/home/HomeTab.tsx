@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useDeferredValue, useState} from 'react'
 import {Animated, Image, StyleSheet, Text, View} from 'react-native'
 import type {HomeBanner} from '@/api/home'
 import {Button} from '@/components/Button'
@@ -46,6 +46,8 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
   const [scrollY] = useState(() => new Animated.Value(0))
 
   const {lists} = feed
+  // What is in sight is drawn first.
+  const below = useDeferredValue(lists)
   const search = (keyword: string) => navigation.navigate('Banquet', {keyword, type: 1})
   const pressBanner = ({bannerType, keyword}: HomeBanner) => {
     if (bannerType === searches) search(keyword)
@@ -131,12 +133,15 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
                 />
               )}
             </View>
-
-            {lists.comboList.length > 0 && (
+          </>
+        )}
+        {lists && below && (
+          <>
+            {below.comboList.length > 0 && (
               <HomeSection
                 title="体面酒水套餐"
                 onMore={() => navigation.navigate('ComboList')}
-                rows={lists.comboList}
+                rows={below.comboList}
                 row={combo => (
                   <ComboRow
                     combo={combo}
@@ -148,7 +153,7 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
             <HomeSection
               title="潮流新菜"
               onMore={() => navigation.navigate('CookBookList')}
-              rows={lists.cookbooks}
+              rows={below.cookbooks}
               row={book => (
                 <CookBookRow
                   book={book}
@@ -159,7 +164,7 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
             <HomeSection
               title="时尚菜单"
               onMore={() => navigation.navigate('CookMenuList')}
-              rows={lists.cookMenus}
+              rows={below.cookMenus}
               row={menu => (
                 <CookMenuRow
                   menu={menu}
@@ -167,11 +172,11 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
                 />
               )}
             />
-            {lists.nearCooks.length > 0 ? (
+            {below.nearCooks.length > 0 ? (
               <HomeSection
                 title="附近厨师"
                 onMore={() => navigation.navigate('ChefList')}
-                rows={lists.nearCooks}
+                rows={below.nearCooks}
                 row={cook => (
                   <CookRow
                     cook={cook}
@@ -182,11 +187,11 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
             ) : (
               <Text style={styles.empty}>附近暂无厨师信息</Text>
             )}
-            {lists.nearPublishInfos.length > 0 && (
+            {below.nearPublishInfos.length > 0 && (
               <HomeSection
                 title="推荐服务"
                 onMore={() => navigation.navigate('CustPublish', {type: 'all'})}
-                rows={lists.nearPublishInfos}
+                rows={below.nearPublishInfos}
                 row={post => (
                   <CustPublishComponent
                     item={post}
