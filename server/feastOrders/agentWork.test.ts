@@ -53,7 +53,7 @@ test('added goods count once they are approved', async () => {
     msg: '该子单不在待审核状态',
   })
   expect(await manager(api.auditAddLog, audit)).toMatchObject(ok)
-  expect(show().amount).toBeCloseTo(amount + 150.3)
+  expect(show().amount).toBeCloseTo(amount + 172.8)
   expect(await manager(api.auditAddLog, {...audit, operateStatus: 30})).not.toMatchObject(ok)
 })
 

@@ -112,7 +112,7 @@ type Goods = Record<string, number>
 
 /** What was added to the goods after the order was opened, by the order's status. */
 const additions: Partial<Record<number, [audit: number, goods: Goods]>> = {
-  [toShip]: [LogStatus.inAudit, {椰子汁: 6, 五香瓜子: 1.5}],
+  [toShip]: [LogStatus.inAudit, {椰子汁: 6, 五香瓜子: 2}],
   [shipped]: [LogStatus.approved, {喜宴香烟: 10}],
   [done]: [LogStatus.rejected, {香辣蟹: 2}],
 }
@@ -138,11 +138,11 @@ function advance(world: World, bill: TakeBill, step: number, time: Date) {
   if (step === taken) take(bill)
 }
 
-/** Goods for so many tables. */
+/** Goods for so many tables; nobody sells half a jar. */
 export function goodsFor(world: World, menu: Goods, tables = 1): OrderedGoods[] {
   return Object.entries(menu).map(([productName, perTable]) => {
     const product = products(world).find(({name}) => name === productName)!
-    const goods = orderedGoods(rowsOf(product)[0], perTable * tables)
+    const goods = orderedGoods(rowsOf(product)[0], Math.ceil(perTable * tables))
     return {...goods, remark: productName === '白切三黄鸡' ? '请切好装盘' : null}
   })
 }

@@ -107,7 +107,7 @@ const cashBookings: ((turn: number) => Booking)[] = [
 const monthOf = (time: Date) => 12 * time.getFullYear() + time.getMonth()
 
 /** What the cold store's meter shows at the beginning of a month. */
-const meterAt = (month: number) => 1430 * (month - 24_290) + ((month * 53) % 170)
+const meterAt = (month: number) => 1430 * (month - 24_290) + Math.round(160 * Math.sin(month))
 
 const rent = (month: number): Booking => [
   '办公室房租水电',

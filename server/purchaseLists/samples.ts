@@ -11,7 +11,7 @@ function gathered(world: World, goods: Record<string, number>, tables: number): 
   return Object.entries(goods).map(([name, perTable], index) => ({
     id: newId(),
     ...rowsOf(products(world).find(product => product.name === name)!)[0],
-    count: perTable * tables,
+    count: Math.ceil(perTable * tables),
     remark: index === 1 ? '请切好装盘' : null,
   }))
 }

@@ -62,14 +62,14 @@ function buyFromSupplier(world: World, factory: Factory) {
   const offered = factoryProducts(world).filter(
     product => product.factory === factory && product.minBatchPrice,
   )
-  const newest = [toShip, unpaid, shipped, received, toShip, received, received, cancelled]
+  const cycle = [toShip, unpaid, shipped, received, toShip, received, received, cancelled]
+  const newest = [...cycle, ...cycle, ...cycle]
   const customers = suppliers(world).filter(({factoryId}) => factoryId === factory.id)
   for (const turn of Array.from({length: 120}, (_, index) => index)) {
     const supplier = customers[turn % customers.length]
     const time = daysAgo(1 + Math.floor(turn * 1.5))
     // What is older has long arrived, but for what was called off; the rest is still to come.
-    const next = newest[turn % newest.length]
-    const status = turn < 24 || next === cancelled ? next : received
+    const status = newest[turn] ?? (turn % 11 === 5 ? cancelled : received)
     const planned = addDays(time, 6)
     const isLate = status !== received && status !== cancelled && planned < new Date()
     const takenOn = isLate ? addDays(new Date(), 2) : planned
@@ -115,7 +115,7 @@ function addReturns(world: World) {
 
 const {open, settled, submitted, confirmed, paid, disputed} = BalanceStatus
 
-/** How the newest bills of a pair stand; all older ones are settled. */
+/** How the newest bills of a pair stand; the sample agent has one of each, others only the last. */
 const newest = [open, submitted, confirmed, paid, disputed]
 
 function settle(balance: Balance, status: number) {
@@ -135,7 +135,10 @@ function addBalances(world: World, agent: Agent, factory: Factory, turn: number)
   }
   balances(world)
     .filter(balance => balance.agent === agent && balance.factory === factory)
-    .forEach((balance, age) => settle(balance, newest[age + (turn % newest.length)] ?? settled))
+    .forEach((balance, age) => {
+      const isOpen = age === 0 || agent === agents(world)[0]
+      settle(balance, (isOpen && newest[age + (turn % newest.length)]) || settled)
+    })
 }
 
 /** A year of trade between agents and suppliers. */

@@ -13,28 +13,54 @@ const sampleCard: BankCard = {
   bankProvince: '湖南省',
   bankCity: '衡阳市',
   bankBranch: '衡南支行',
-  bankAccName: '刘长福',
+  bankAccName: '刘大勇',
   bankAccNo: '6222001900100000028',
 }
 
-/** What happens in a sample ledger, over and over, with other amounts. */
-const sampleDeeds: Omit<AccountTrade, 'tradeId' | 'tradeTime'>[] = [
-  {tradeTypeName: '推荐奖励', tradeType: 50, ioType: 0, tradeAmount: 66, tradeStatus: 30},
-  {tradeTypeName: '团购订单支付', tradeType: 40, ioType: 1, tradeAmount: 128.8, tradeStatus: 30},
-  {tradeTypeName: '宴席订单退款', tradeType: 20, ioType: 0, tradeAmount: 356.5, tradeStatus: 30},
-  {...withdrawal, tradeAmount: 200, tradeStatus: WithdrawalStatus.paid},
-  {tradeTypeName: '推荐奖励', tradeType: 50, ioType: 0, tradeAmount: 88, tradeStatus: 30},
-  {...withdrawal, tradeAmount: 1000, tradeStatus: WithdrawalStatus.refused},
-  {tradeTypeName: '宴席服务收入', tradeType: 50, ioType: 0, tradeAmount: 260, tradeStatus: 30},
-]
+type Deed = Omit<AccountTrade, 'tradeId' | 'tradeTime'>
 
-function sampleTrades(count: number, deeds = sampleDeeds): AccountTrade[] {
+const moved =
+  (tradeTypeName: string, tradeType: number, ioType: number) =>
+  (tradeAmount: number): Deed => ({
+    tradeTypeName,
+    tradeType,
+    ioType,
+    tradeAmount,
+    tradeStatus: 30,
+  })
+
+const rewarded = moved('推荐奖励', 50, 0)
+const refunded = moved('宴席订单退款', 20, 0)
+const bought = moved('团购订单支付', 40, 1)
+
+/** What happens in a sample ledger, over and over, with other amounts. */
+const deeds: Record<'customer' | 'cook', Deed[]> = {
+  customer: [
+    rewarded(66),
+    bought(128.8),
+    refunded(356.5),
+    bought(52.8),
+    rewarded(88),
+    moved('宴席订单支付', 40, 1)(281.3),
+  ],
+  cook: [
+    rewarded(66),
+    bought(128.8),
+    refunded(356.5),
+    {...withdrawal, tradeAmount: 200, tradeStatus: WithdrawalStatus.paid},
+    rewarded(88),
+    {...withdrawal, tradeAmount: 1000, tradeStatus: WithdrawalStatus.refused},
+    moved('宴席服务收入', 50, 0)(260),
+  ],
+}
+
+function sampleTrades(count: number, who: keyof typeof deeds): AccountTrade[] {
   return Array.from({length: count}, (_, index) => {
     const time = addDays(new Date(), -3 * index - 1)
     time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
-    const deed = deeds[index % deeds.length]
+    const deed = deeds[who][index % deeds[who].length]
     const more = deed.tradeType === withdrawal.tradeType ? 100 : 13.6
-    const round = Math.floor(index / deeds.length) % 6
+    const round = (5 * Math.floor(index / deeds[who].length)) % 7
     return {
       ...deed,
       tradeAmount: inHundredths(deed.tradeAmount + more * round),
@@ -47,13 +73,10 @@ function sampleTrades(count: number, deeds = sampleDeeds): AccountTrade[] {
 /** The customer has yet to bind a card, to which money could go out; the cook has one. */
 export function sampleWallets(world: World) {
   Object.assign(walletOf(world, accountOf(world, samplePhones.顾客)!), {
-    trades: sampleTrades(
-      68,
-      sampleDeeds.filter(({tradeType}) => tradeType !== withdrawal.tradeType),
-    ),
+    trades: sampleTrades(68, 'customer'),
   })
   Object.assign(walletOf(world, accountOf(world, samplePhones.厨师)!), {
-    trades: sampleTrades(12),
+    trades: sampleTrades(12, 'cook'),
     card: sampleCard,
   })
 }
