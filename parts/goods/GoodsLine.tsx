@@ -101,6 +101,10 @@ export const RuledLine = ({isTinted, isGone, ...line}: RuledLineProps) => (
   </View>
 )
 
+/** Around the lines that an `InfoCard` ends with: the last one reaches down to its edge. */
+export const GoodsLines = ({children}: {children: ReactNode}) =>
+  Children.count(children) > 0 && <View style={styles.lines}>{children}</View>
+
 interface RemarkedLineProps extends Omit<RuledLineProps, 'foot'> {
   remark: string | null
   /** Pressing the remark is how one edits it. */
@@ -163,6 +167,7 @@ const styles = StyleSheet.create({
     borderTopColor: color.line,
     backgroundColor: color.card,
   },
+  lines: {marginBottom: -gap.m},
   tinted: {backgroundColor: color.locked},
   gone: {opacity: 0.5},
   // A long remark takes a row of its own.

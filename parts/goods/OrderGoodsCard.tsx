@@ -7,6 +7,7 @@ import {color, font, gap} from '@/components/theme'
 import {SalesType} from '@/core/codes'
 import {totalOf} from '@/core/money'
 import {EditedLine} from './EditedLine'
+import {GoodsLines} from './GoodsLine'
 import {LineSum} from './LineSum'
 import type {LineEditor} from './useLineEditor'
 
@@ -59,22 +60,24 @@ export function OrderGoodsCard(props: OrderGoodsCardProps) {
         {hasGifts && <Total label="赠品总计：" lines={ofType(SalesType.gift)} />}
       </View>
       {lines.length === 0 && empty && <Text style={styles.empty}>{empty}</Text>}
-      {lines.map((line, index) => (
-        <EditedLine
-          key={line.id}
-          line={{
-            ...line,
-            name: line.productName,
-            imgUrl: line.prodImgUrl,
-            unitName: line.productUnitName,
-            isGift: hasGifts && line.salesType === SalesType.gift,
-          }}
-          position={index + 1}
-          facts={[`价格：￥${line.price}`, <LineSum key="sum" {...line} />]}
-          editor={editor}
-          onPicture={onPicture}
-        />
-      ))}
+      <GoodsLines>
+        {lines.map((line, index) => (
+          <EditedLine
+            key={line.id}
+            line={{
+              ...line,
+              name: line.productName,
+              imgUrl: line.prodImgUrl,
+              unitName: line.productUnitName,
+              isGift: hasGifts && line.salesType === SalesType.gift,
+            }}
+            position={index + 1}
+            facts={[`价格：￥${line.price}`, <LineSum key="sum" {...line} />]}
+            editor={editor}
+            onPicture={onPicture}
+          />
+        ))}
+      </GoodsLines>
     </InfoCard>
   )
 }

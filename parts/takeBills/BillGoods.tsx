@@ -3,7 +3,7 @@ import {StyleSheet, Text} from 'react-native'
 import type {BilledGoods} from '@/api/takeBills'
 import {InfoCard} from '@/components/InfoCard'
 import {color} from '@/components/theme'
-import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
+import {GoodsLines, GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
 
 interface BillLine extends BilledGoods {
   /** 1: its signed quantity is settled. */
@@ -30,27 +30,29 @@ export function BillGoods<Line extends BillLine>(props: BillGoodsProps<Line>) {
   const {title = '商品', actions, lines, factsOf, controls, onRemark, onPicture, size} = props
   return (
     <InfoCard title={title} side={actions}>
-      {lines.map((line, index) => (
-        <RemarkedLine
-          key={line.id}
-          isTinted={line.checkFlag === 1}
-          picture={
-            <GoodsPicture
-              url={line.prodImgUrl}
-              size={size}
-              position={index + 1}
-              onPress={() => onPicture(line.prodImgUrl)}
-            />
-          }
-          name={line.productName}
-          specification={line.specification}
-          facts={[factsOf(line)]}
-          remark={line.remark}
-          onEdit={onRemark && (() => onRemark(line))}
-        >
-          {controls?.(line)}
-        </RemarkedLine>
-      ))}
+      <GoodsLines>
+        {lines.map((line, index) => (
+          <RemarkedLine
+            key={line.id}
+            isTinted={line.checkFlag === 1}
+            picture={
+              <GoodsPicture
+                url={line.prodImgUrl}
+                size={size}
+                position={index + 1}
+                onPress={() => onPicture(line.prodImgUrl)}
+              />
+            }
+            name={line.productName}
+            specification={line.specification}
+            facts={[factsOf(line)]}
+            remark={line.remark}
+            onEdit={onRemark && (() => onRemark(line))}
+          >
+            {controls?.(line)}
+          </RemarkedLine>
+        ))}
+      </GoodsLines>
     </InfoCard>
   )
 }

@@ -20,7 +20,7 @@ import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {EstimateDialog} from '@/parts/goods/EstimateDialog'
-import {GoodsPicture, RuledLine} from '@/parts/goods/GoodsLine'
+import {GoodsLines, GoodsPicture, RuledLine} from '@/parts/goods/GoodsLine'
 import {LineSign} from '@/parts/goods/LineSign'
 import {LineSum} from '@/parts/goods/LineSum'
 import {withOpener} from '@/parts/orders/withOpener'
@@ -147,23 +147,25 @@ export default function AgentFeastOrderReduceProductList({
     >
       <Page>
         <InfoCard title="订单商品" side={<Total lines={orderItems} />}>
-          {orderItems.map(line =>
-            rowOf(
-              line,
-              [
+          <GoodsLines>
+            {orderItems.map(line =>
+              rowOf(
+                line,
                 [
-                  `数量：${line.count} ${line.unitName}`,
-                  `价格：￥${line.price}`,
-                  <LineSum key="sum" {...line} />,
+                  [
+                    `数量：${line.count} ${line.unitName}`,
+                    `价格：￥${line.price}`,
+                    <LineSum key="sum" {...line} />,
+                  ],
                 ],
-              ],
-              <OutlineButton
-                text="减货"
-                tint={color.brand}
-                onPress={() => void askCount(line.id)}
-              />,
-            ),
-          )}
+                <OutlineButton
+                  text="减货"
+                  tint={color.brand}
+                  onPress={() => void askCount(line.id)}
+                />,
+              ),
+            )}
+          </GoodsLines>
         </InfoCard>
         <InfoCard
           title="减单预览"
@@ -174,32 +176,34 @@ export default function AgentFeastOrderReduceProductList({
             />
           }
         >
-          {reductions.map(line =>
-            rowOf(
-              line,
-              [
-                <Text key="count" style={styles.reduced}>
-                  减{line.subtractCount}
-                  {line.unitName}/总{line.count}
-                  {line.unitName}
-                </Text>,
+          <GoodsLines>
+            {reductions.map(line =>
+              rowOf(
+                line,
                 [
-                  `￥${line.price}`,
-                  <LineSum
-                    key="sum"
-                    label="减货小计："
-                    count={line.subtractCount}
-                    price={line.price}
-                  />,
+                  <Text key="count" style={styles.reduced}>
+                    减{line.subtractCount}
+                    {line.unitName}/总{line.count}
+                    {line.unitName}
+                  </Text>,
+                  [
+                    `￥${line.price}`,
+                    <LineSum
+                      key="sum"
+                      label="减货小计："
+                      count={line.subtractCount}
+                      price={line.price}
+                    />,
+                  ],
                 ],
-              ],
-              <LineSign
-                icon="ios-trash"
-                label={`删除${line.productName}`}
-                onPress={() => void remove(line.id)}
-              />,
-            ),
-          )}
+                <LineSign
+                  icon="ios-trash"
+                  label={`删除${line.productName}`}
+                  onPress={() => void remove(line.id)}
+                />,
+              ),
+            )}
+          </GoodsLines>
         </InfoCard>
         <MainButton text="生成减单" onPress={() => void send()} />
       </Page>

@@ -20,6 +20,7 @@ import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
+import {GoodsLines} from '@/parts/goods/GoodsLine'
 import {withOpener} from '@/parts/orders/withOpener'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
@@ -100,27 +101,29 @@ export default function AgentFeastOrderRefund({
         <HostCard order={order} />
         <StaffCard order={order} vacant={() => '暂未分配'} />
         <InfoCard title="订单商品">
-          {order.orderItems.map((line, index) => {
-            const pending = pendingOf(line)
-            return (
-              <CountedLine
-                key={line.id}
-                line={line}
-                position={index + 1}
-                plan={
-                  <Text key="plan" style={styles.plan}>
-                    退货数：{pending?.count ?? 0} {pending?.unit.productUnitName ?? line.unitName}
-                  </Text>
-                }
-                onPicture={viewPicture(navigation)}
-              >
-                <UnitPicker
-                  productId={line.feastProductId}
-                  onPick={unit => void askCount(line, unit)}
-                />
-              </CountedLine>
-            )
-          })}
+          <GoodsLines>
+            {order.orderItems.map((line, index) => {
+              const pending = pendingOf(line)
+              return (
+                <CountedLine
+                  key={line.id}
+                  line={line}
+                  position={index + 1}
+                  plan={
+                    <Text key="plan" style={styles.plan}>
+                      退货数：{pending?.count ?? 0} {pending?.unit.productUnitName ?? line.unitName}
+                    </Text>
+                  }
+                  onPicture={viewPicture(navigation)}
+                >
+                  <UnitPicker
+                    productId={line.feastProductId}
+                    onPick={unit => void askCount(line, unit)}
+                  />
+                </CountedLine>
+              )
+            })}
+          </GoodsLines>
         </InfoCard>
         <MainButton text="提交" onPress={() => void send()} />
       </Page>

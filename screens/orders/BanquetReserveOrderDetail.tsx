@@ -8,7 +8,7 @@ import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {run} from '@/models/run'
-import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
+import {GoodsLines, GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {CookRows} from '@/parts/people/CookRows'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {townAddress} from '@/parts/places/addressText'
@@ -51,24 +51,28 @@ export default function BanquetReserveOrderDetail({
           <CookRows order={order} onPicture={view} hasPhone />
         </InfoCard>
         <InfoCard title="商品信息" side={<Text style={styles.total}>总计：{total} 元</Text>}>
-          {items.map(line => (
-            <RemarkedLine
-              key={line.id}
-              picture={<GoodsPicture url={line.prodImgUrl} onPress={() => view(line.prodImgUrl)} />}
-              name={line.productName}
-              specification={line.specification}
-              facts={[
-                [
-                  `数量：${line.count} ${line.productUnitName}`,
-                  `价格：￥${line.price}`,
-                  <Text key="subtotal" style={styles.subtotal}>
-                    小计：{money(line.count * line.price, {sign: '￥ '})}
-                  </Text>,
-                ],
-              ]}
-              remark={line.remark}
-            />
-          ))}
+          <GoodsLines>
+            {items.map(line => (
+              <RemarkedLine
+                key={line.id}
+                picture={
+                  <GoodsPicture url={line.prodImgUrl} onPress={() => view(line.prodImgUrl)} />
+                }
+                name={line.productName}
+                specification={line.specification}
+                facts={[
+                  [
+                    `数量：${line.count} ${line.productUnitName}`,
+                    `价格：￥${line.price}`,
+                    <Text key="subtotal" style={styles.subtotal}>
+                      小计：{money(line.count * line.price, {sign: '￥ '})}
+                    </Text>,
+                  ],
+                ]}
+                remark={line.remark}
+              />
+            ))}
+          </GoodsLines>
         </InfoCard>
       </Page>
     </Screen>

@@ -5,7 +5,7 @@ import {Badge} from '@/components/Badge'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
 import {LogType, logTypeNameMap, SalesType, ShipmentStatus, SubOrderTakeStatus} from '@/core/codes'
-import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
+import {GoodsLines, GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 
 interface SubOrderCardProps {
@@ -82,45 +82,47 @@ export function SubOrderGoods({subOrder, hidesZeros, side, onPicture}: SubOrderG
   const isShown = (count: number | null) => (hidesZeros ? Boolean(count) : count != null)
   return (
     <InfoCard title="订单商品" side={side}>
-      {subOrder.feastOrderLogItems.map((line, index) => {
-        const {prodImgUrl, price, count, unitName, shipmentNum, signCount} = line
-        return (
-          <RemarkedLine
-            key={line.id}
-            picture={
-              <GoodsPicture
-                url={prodImgUrl}
-                position={index + 1}
-                onPress={() => onPicture(prodImgUrl)}
-              />
-            }
-            name={line.productName}
-            specification={line.specification}
-            isGift={line.salesType === SalesType.gift}
-            facts={[
-              [
-                <Text key="price" style={styles.price}>
-                  ￥ {price}
-                </Text>,
-                <Text key="count" style={styles.count}>
-                  {countLabel}
-                  {count} {unitName}
-                </Text>,
-              ],
-              [
-                isShown(shipmentNum) && `发货数：${shipmentNum} ${unitName}`,
-                isShown(signCount) && (
-                  <Text key="signed" style={styles.signed}>
-                    签收数：{signCount} {unitName}
-                  </Text>
-                ),
-              ],
-            ]}
-            remark={line.remark}
-            isGone={count === 0}
-          />
-        )
-      })}
+      <GoodsLines>
+        {subOrder.feastOrderLogItems.map((line, index) => {
+          const {prodImgUrl, price, count, unitName, shipmentNum, signCount} = line
+          return (
+            <RemarkedLine
+              key={line.id}
+              picture={
+                <GoodsPicture
+                  url={prodImgUrl}
+                  position={index + 1}
+                  onPress={() => onPicture(prodImgUrl)}
+                />
+              }
+              name={line.productName}
+              specification={line.specification}
+              isGift={line.salesType === SalesType.gift}
+              facts={[
+                [
+                  <Text key="price" style={styles.price}>
+                    ￥ {price}
+                  </Text>,
+                  <Text key="count" style={styles.count}>
+                    {countLabel}
+                    {count} {unitName}
+                  </Text>,
+                ],
+                [
+                  isShown(shipmentNum) && `发货数：${shipmentNum} ${unitName}`,
+                  isShown(signCount) && (
+                    <Text key="signed" style={styles.signed}>
+                      签收数：{signCount} {unitName}
+                    </Text>
+                  ),
+                ],
+              ]}
+              remark={line.remark}
+              isGone={count === 0}
+            />
+          )
+        })}
+      </GoodsLines>
     </InfoCard>
   )
 }

@@ -4,6 +4,7 @@ import type {ListSum} from '@/api/purchaseLists'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font, gap} from '@/components/theme'
 import {EditedLine} from '@/parts/goods/EditedLine'
+import {GoodsLines} from '@/parts/goods/GoodsLine'
 import {LineSum} from '@/parts/goods/LineSum'
 import type {LineEditor} from '@/parts/goods/useLineEditor'
 import type {Gathered, GatheredLine} from './gathered'
@@ -28,20 +29,22 @@ export function GoodsCard(props: GoodsCardProps) {
   return (
     <InfoCard title={title} side={side}>
       {lines.length === 0 && <Text style={styles.empty}>暂无商品</Text>}
-      {lines.map(
-        (line, index) =>
-          line && (
-            <EditedLine
-              key={line.id}
-              line={line}
-              position={index + 1}
-              facts={areInvalid ? [] : pricesOf(line, profitText)}
-              editor={editor}
-              onPicture={onPicture}
-              isTinted={areInvalid}
-            />
-          ),
-      )}
+      <GoodsLines>
+        {lines.map(
+          (line, index) =>
+            line && (
+              <EditedLine
+                key={line.id}
+                line={line}
+                position={index + 1}
+                facts={areInvalid ? [] : pricesOf(line, profitText)}
+                editor={editor}
+                onPicture={onPicture}
+                isTinted={areInvalid}
+              />
+            ),
+        )}
+      </GoodsLines>
     </InfoCard>
   )
 }

@@ -1,13 +1,11 @@
 import type {ReactNode} from 'react'
-import {Image, StyleSheet} from 'react-native'
 import type {ListedReserveOrder} from '@/api/reserveOrders'
 import {BarButton} from '@/components/BarButton'
 import {type Fact, FactRow} from '@/components/Facts'
-import {px2dp} from '@/components/metrics'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import type {Paged} from '@/components/usePaged'
-import {auditStamps} from '@/parts/status/auditStamps'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ReserveOrderParams} from '../routes'
 
 interface ReserveOrdersProps {
@@ -40,16 +38,10 @@ export function ReserveOrders(props: ReserveOrdersProps) {
             facts={factsOf(order)}
             onPress={() => onOpen({type: 'edit', id: order.id, callback})}
           >
-            <Image source={auditStamps[order.orderStatus]} style={styles.stamp} />
+            <StatusBadge of="reserve" status={order.orderStatus} />
           </FactRow>
         )}
       />
     </Screen>
   )
 }
-
-const side = px2dp(60)
-
-const styles = StyleSheet.create({
-  stamp: {width: side, height: side},
-})
