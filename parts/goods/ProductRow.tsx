@@ -71,13 +71,14 @@ const badge = remoteImage('recommend.png')
 
 const styles = StyleSheet.create({
   row: {
-    height: side + 2 * gap.m,
+    minHeight: side + 2 * gap.m,
     padding: gap.m,
     paddingRight: gap.s,
     flexDirection: 'row',
     gap: gap.s,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: color.line,
+    backgroundColor: color.card,
   },
   frame: {
     width: side,

@@ -50,17 +50,15 @@ const shortTitle = (title: string) => (title.length === 20 ? `${title}...` : cut
 
 const styles = StyleSheet.create({
   card: {
-    height: px2dp(120),
-    paddingHorizontal: px2dp(10),
+    padding: px2dp(10),
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: px2dp(10),
     backgroundColor: color.card,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: color.line,
   },
-  column: {flexShrink: 1, width: px2dp(180), height: px2dp(100), justifyContent: 'space-between'},
+  column: {flex: 1, minHeight: px2dp(100), justifyContent: 'space-between', gap: gap.xs},
   title: {fontSize: 15, lineHeight: 19, color: color.text},
   besideStamp: {paddingRight: px2dp(44)},
   place: {fontSize: font.s, lineHeight: 16, color: color.soft},

@@ -29,8 +29,8 @@ const side = px2dp(100)
 
 const styles = StyleSheet.create({
   card: {
-    height: px2dp(112),
-    paddingHorizontal: px2dp(10),
+    padding: px2dp(10),
+    paddingVertical: px2dp(6),
     flexDirection: 'row',
     alignItems: 'center',
     gap: px2dp(10),
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     borderBottomColor: color.line,
   },
   cover: {width: side, height: side, borderRadius: radius.s},
-  column: {flex: 1, height: side, justifyContent: 'space-between'},
+  column: {flex: 1, minHeight: side, justifyContent: 'space-between'},
   name: {fontSize: font.l, lineHeight: 22, color: color.text},
   profile: {height: 42, fontSize: 13, lineHeight: 20, color: color.soft},
 })

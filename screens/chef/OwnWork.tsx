@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
+import {px2dp} from '@/components/metrics'
 import {color, font, gap} from '@/components/theme'
 
 interface OwnWorkProps {
@@ -31,7 +32,7 @@ export const OwnWork = ({author, createTime, onDelete, children}: OwnWorkProps) 
 const styles = StyleSheet.create({
   work: {marginTop: gap.m, backgroundColor: color.card},
   head: {
-    paddingHorizontal: gap.m,
+    paddingHorizontal: px2dp(10),
     paddingTop: gap.s,
     flexDirection: 'row',
     alignItems: 'center',

@@ -19,7 +19,7 @@ export function CategoryGrid({categories, onPress}: CategoryGridProps) {
     categories.slice(page * pageSize, (page + 1) * pageSize),
   )
   return (
-    <Carousel style={styles.grid}>
+    <Carousel style={pages.length > 1 ? styles.grid : styles.onePage}>
       {pages.map(page => (
         <View key={page[0].id} style={styles.page}>
           {page.map(category => (
@@ -40,7 +40,9 @@ const width = screenW / 5
 const height = width * 0.6 + 20
 
 const styles = StyleSheet.create({
+  // Below several pages stand their dots.
   grid: {height: height * 2.4},
+  onePage: {height: height * 2 + 12},
   page: {paddingTop: 6, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start'},
   cell: {width, height, alignItems: 'center', justifyContent: 'center'},
   picture: {width: width / 2, height: width / 2},

@@ -25,7 +25,7 @@ export function PointsProductCell({product, onPress}: PointsProductCellProps) {
           <Text style={styles.fact} numberOfLines={1}>
             规格：{specification}
           </Text>
-          <Text style={styles.fact}>单位：{unitName}</Text>
+          <Text style={[styles.fact, styles.unit]}>单位：{unitName}</Text>
         </View>
         <Struck>原价：{originPrice}元</Struck>
         <Text style={styles.points}>{pointCount}积分</Text>
@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
   name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
   facts: {flexDirection: 'row', justifyContent: 'space-between', gap: gap.xs},
   fact: {flexShrink: 1, fontSize: font.xs, lineHeight: 16, color: color.soft},
+  unit: {flexShrink: 0},
   points: {fontSize: font.l, fontWeight: 'bold', color: color.price},
 })

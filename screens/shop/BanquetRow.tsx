@@ -33,6 +33,13 @@ export const BanquetRow = memo(function BanquetRow({product, onOpen, onAdd}: Ban
 })
 
 const styles = StyleSheet.create({
-  price: {fontSize: font.l, lineHeight: 24, fontWeight: 'bold', color: color.price},
+  // Keeps clear of the button that adds.
+  price: {
+    marginRight: 32,
+    fontSize: font.l,
+    lineHeight: 24,
+    fontWeight: 'bold',
+    color: color.price,
+  },
   unit: {fontSize: font.s, fontWeight: 'normal', color: color.soft},
 })

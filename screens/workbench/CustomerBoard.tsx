@@ -76,26 +76,22 @@ const Applications = ({navigation: {navigate}}: Navigating) => (
     <Banner
       label="供应商入驻"
       file="supplier_apply_1.png"
-      style={styles.tall}
       onPress={() => navigate('CheckFactoryExist')}
     />
     <View style={styles.stack}>
       <Banner
         label="申请配送中心"
         file="service_supplier_apply_1.png"
-        style={styles.low}
         onPress={() => navigate('CheckAgentExist')}
       />
       <Banner
         label="申请服务站点"
         file="merchant_apply_1.png"
-        style={styles.low}
         onPress={() => navigate('CheckMerchantExist')}
       />
       <Banner
         label="申请成为厨师"
         file="cook_apply.png"
-        style={styles.low}
         onPress={() => navigate('ChefApply', {type: 1})}
       />
     </View>
@@ -105,22 +101,20 @@ const Applications = ({navigation: {navigate}}: Navigating) => (
 interface BannerProps {
   label: string
   file: string
-  style: {width: number; height: number}
   onPress: () => void
 }
 
-const Banner = ({label, file, style, onPress}: BannerProps) => (
-  <Button onPress={onPress} aria-label={label}>
-    <Image source={remoteImage(file)} style={[styles.banner, style]} />
+const Banner = ({label, file, onPress}: BannerProps) => (
+  <Button style={styles.banner} onPress={onPress} aria-label={label}>
+    <Image source={remoteImage(file)} style={styles.picture} />
   </Button>
 )
 
 const styles = StyleSheet.create({
   chef: {marginTop: gap.m, gap: gap.s},
   note: {fontSize: font.s, lineHeight: 18, color: color.warn},
-  applications: {marginTop: gap.m, flexDirection: 'row', justifyContent: 'space-between'},
-  stack: {justifyContent: 'space-between'},
-  banner: {borderRadius: radius.m},
-  tall: {width: px2dp(162), height: px2dp(205)},
-  low: {width: px2dp(161), height: px2dp(63)},
+  applications: {marginTop: gap.m, height: px2dp(205), flexDirection: 'row', gap: gap.s},
+  stack: {flex: 1, gap: gap.s},
+  banner: {flex: 1, borderRadius: radius.m, overflow: 'hidden'},
+  picture: {width: '100%', height: '100%'},
 })

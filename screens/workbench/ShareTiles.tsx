@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     rowGap: gap.s,
   },
-  tile: {width: px2dp(161), height: px2dp(70), borderRadius: radius.m, overflow: 'hidden'},
+  tile: {width: '48.7%', height: px2dp(70), borderRadius: radius.m, overflow: 'hidden'},
   ground: {flex: 1, paddingLeft: gap.m, justifyContent: 'center', gap: gap.xs},
   caption: {fontSize: font.l, fontWeight: 'bold', letterSpacing: 2, color: '#fff'},
   line: {fontSize: 10, color: '#fff'},
