@@ -32,7 +32,7 @@ export function OwnOrderActions(props: OwnOrderActionsProps) {
     <View style={[styles.actions, !isInRow && styles.foot]}>
       {canPay && <OutlineButton text="支付" tint={color.brand} style={size} onPress={onPay} />}
       {canCancel && <OutlineButton text="取消" tint={color.link} style={size} onPress={onCancel} />}
-      <Badge text={word} />
+      <Badge text={word} tint={orderStatus === OrderStatus.signed ? color.ok : undefined} />
     </View>
   )
 }

@@ -5,7 +5,7 @@ import {Icon} from '@/components/Icon'
 import {px2dp, topInset} from '@/components/metrics'
 import {remoteImages} from '@/components/remoteImages'
 import {SearchBox} from '@/components/SearchBar'
-import {color, font, gap, radius} from '@/components/theme'
+import {color, font, gap} from '@/components/theme'
 
 interface ShopHeaderProps {
   keyword: string
@@ -39,7 +39,7 @@ export function ShopHeader(props: ShopHeaderProps) {
           placeholder="搜索商品"
           style={styles.box}
         />
-        <Button style={above ? styles.framed : undefined} onPress={onSearch} hitSlop={8}>
+        <Button onPress={onSearch} hitSlop={8}>
           <Text style={styles.text}>搜索</Text>
         </Button>
         <Button onPress={onCall} aria-label="联系客服" hitSlop={6}>
@@ -61,13 +61,6 @@ const styles = StyleSheet.create({
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: gap.m},
   box: {backgroundColor: color.card},
-  framed: {
-    paddingHorizontal: gap.m,
-    paddingVertical: gap.xs,
-    borderWidth: 1,
-    borderColor: '#fff',
-    borderRadius: radius.s,
-  },
   text: {fontSize: font.m, color: '#fff'},
   icon: {width: px2dp(24), height: px2dp(24)},
 })

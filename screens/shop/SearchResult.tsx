@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import type {FeastProduct} from '@/api/feast'
 import {PagedList} from '@/components/PagedList'
 import {QuantityDialog} from '@/components/QuantityDialog'
@@ -41,8 +41,8 @@ export default function SearchResult({navigation}: ScreenProps<'SearchResult'>) 
         keyExtractor={({id, feastProdUnitId}) => `${id}-${feastProdUnitId}`}
         row={product => (
           <ProductRow product={product} onAdd={() => setChosen(product)}>
-            <Text style={{fontSize: font.m, color: color.price}}>￥{product.price}</Text>
-            <Text style={{fontSize: font.s, color: color.soft}}>单位 {product.unitName}</Text>
+            <Text style={styles.price}>￥{product.price}</Text>
+            <Text style={styles.unit}>单位 {product.unitName}</Text>
           </ProductRow>
         )}
       />
@@ -57,3 +57,8 @@ export default function SearchResult({navigation}: ScreenProps<'SearchResult'>) 
     </Screen>
   )
 }
+
+const styles = StyleSheet.create({
+  price: {fontSize: font.l, lineHeight: 24, fontWeight: 'bold', color: color.price},
+  unit: {fontSize: font.s, lineHeight: 18, color: color.soft},
+})
