@@ -25,16 +25,16 @@ export default function ApplyInfo() {
             <InfoRow label="地址：">{data.poi}</InfoRow>
             <InfoRow label="详细地址：">{data.address}</InfoRow>
           </InfoCard>
-          <InfoCard title="身份证照片：">
-            {data.certificateImgUrl ? (
+          {data.certificateImgUrl ? (
+            <InfoCard title="身份证照片：">
               <Image source={{uri: data.certificateImgUrl}} style={styles.card} />
-            ) : null}
-          </InfoCard>
-          <InfoCard title="个人头像：">
-            {data.profileImgUrl ? (
+            </InfoCard>
+          ) : null}
+          {data.profileImgUrl ? (
+            <InfoCard title="个人头像：">
               <Image source={{uri: data.profileImgUrl}} style={styles.portrait} />
-            ) : null}
-          </InfoCard>
+            </InfoCard>
+          ) : null}
         </Page>
       )}
     </Screen>

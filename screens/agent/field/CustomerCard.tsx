@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react'
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {Badge} from '@/components/Badge'
 import {Button} from '@/components/Button'
 import {Card} from '@/components/Card'
 import {type Fact, Facts} from '@/components/Facts'
 import {px2dp} from '@/components/metrics'
-import {thumbnail} from '@/components/remoteImages'
+import {Picture} from '@/components/Picture'
 import {color, font, gap, radius} from '@/components/theme'
 
 interface CustomerCardProps {
@@ -31,11 +31,8 @@ export function CustomerCard(props: CustomerCardProps) {
   const {imgUrl, facts, onPicture, name, note, side, onPress, isHead, children} = props
   return (
     <Card style={styles.card} onPress={onPress} holdsButtons>
-      <Button onPress={() => onPicture(imgUrl)} aria-label="查看大图">
-        <Image
-          source={isHead ? {uri: imgUrl} : thumbnail(imgUrl)}
-          style={isHead ? styles.large : styles.picture}
-        />
+      <Button onPress={imgUrl ? () => onPicture(imgUrl) : undefined} aria-label="查看大图">
+        <Picture url={imgUrl} isFull={isHead} style={isHead ? styles.large : styles.picture} />
       </Button>
       <View style={styles.facts}>
         {name && (
@@ -56,8 +53,8 @@ const [small, large] = [px2dp(100), px2dp(120)]
 
 const styles = StyleSheet.create({
   card: {padding: gap.m, flexDirection: 'row', gap: gap.m},
-  picture: {width: small, height: small, borderRadius: radius.s, backgroundColor: color.page},
-  large: {width: large, height: large, borderRadius: radius.l, backgroundColor: color.page},
+  picture: {width: small, height: small, borderRadius: radius.s},
+  large: {width: large, height: large, borderRadius: radius.l},
   facts: {flex: 1, minWidth: 0},
   title: {marginBottom: 2, flexDirection: 'row', alignItems: 'flex-start', gap: gap.s},
   // Higher than a line of text, it leaves the name where names stand.
