@@ -24,14 +24,16 @@ export function Facts({facts, isTight}: FactsProps) {
       (isFact(line) ? [line] : line).filter(([, value]) => value != null && value !== ''),
     )
     .filter(line => line.length > 0)
-  // All values begin behind the longest label.
-  const longest = Math.max(...lines.map(([first]) => first![0].length))
+  // All values begin behind the longest label, also where a second fact has to take a line of its own.
+  const longest = Math.max(...lines.map(([first]) => first![0].replaceAll(' ', '').length))
   const column = {minWidth: Math.max(76, longest * font.m)}
   return lines.map(line => (
     <View key={line[0]![0]} style={styles.line}>
       {line.map(([label, value, tint], index) => (
         <View key={label} style={[styles.fact, index < line.length - 1 && styles.half]}>
-          <Text style={[styles.label, !isTight && index === 0 && column]}>{label}</Text>
+          <Text style={[styles.label, !isTight && (index === 0 || label.length > 4) && column]}>
+            {label}
+          </Text>
           {isValidElement(value) ? (
             value
           ) : (
@@ -44,9 +46,9 @@ export function Facts({facts, isTight}: FactsProps) {
 }
 
 /** A fact that is dialled when pressed. */
-export const phoneFact = (number: string): Fact => [
-  '电话：',
-  <PhoneNumber key="number" number={number} style={styles.number} />,
+export const phoneFact = (number: string | null | undefined, label = '电话：'): Fact => [
+  label,
+  number && <PhoneNumber key="number" number={number} style={styles.number} />,
 ]
 
 interface FactRowProps {

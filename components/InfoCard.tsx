@@ -37,22 +37,36 @@ export const useRowText = () => (useContext(Narrow) ? styles.small : styles.text
 
 interface InfoRowProps {
   label: string
+  /** The colour of its text: amounts have one. */
+  tint?: string
   /** A text, or whatever shows the value. */
   children?: ReactNode
 }
 
-export function InfoRow({label, children}: InfoRowProps) {
+/** Without a value there is no row. */
+export function InfoRow({label, tint, children}: InfoRowProps) {
+  const parts = Children.toArray(children).filter(part => part !== '')
   // Texts and numbers, also several in a row, need a `Text` around them on a phone.
-  const isText = !Children.toArray(children).some(isValidElement)
+  const isText = !parts.some(isValidElement)
   const isNarrow = useContext(Narrow)
   const text = useRowText()
+  if (parts.length === 0) return null
   return (
     <View style={[styles.row, isNarrow && styles.lowRow]}>
       <Text style={[text, styles.label, isNarrow && styles.shortLabel]}>{label}</Text>
-      {isText ? <Text style={[text, styles.value]}>{children}</Text> : children}
+      {isText ? (
+        <Text style={[text, styles.value, tint !== undefined && {color: tint}]}>{children}</Text>
+      ) : (
+        children
+      )}
     </View>
   )
 }
+
+/** Stands in a card that has no rows to show. */
+export const InfoNote = ({children}: {children: string}) => (
+  <Text style={[useRowText(), styles.note]}>{children}</Text>
+)
 
 interface SettingRowProps {
   label: string
@@ -104,7 +118,9 @@ export function PhoneNumber({number, style}: {number: string; style?: StyleProp<
   return (
     <Button style={styles.phone} onPress={() => dial(number)} hitSlop={8}>
       <Text style={[text, style]}>{number}</Text>
-      <Icon name="ios-call" size={20} color={color.ok} />
+      <View style={styles.call}>
+        <Icon name="ios-call" size={20} color={color.ok} />
+      </View>
     </Button>
   )
 }
@@ -125,10 +141,13 @@ const styles = StyleSheet.create({
   label: {minWidth: 96, color: color.soft},
   shortLabel: {minWidth: 70},
   value: {flex: 1, minWidth: 0},
+  note: {paddingVertical: gap.xs, color: color.soft},
   hint: {color: color.hint},
   setting: {flex: 1, minHeight: 28, flexDirection: 'row', gap: gap.s},
   // Higher than a line of text, it stands level with the first one.
   setter: {marginVertical: -3},
   person: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.l},
   phone: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
+  // Higher than a line of text, it doesn't push the number down.
+  call: {marginVertical: -4},
 })

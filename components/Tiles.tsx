@@ -39,10 +39,12 @@ const styles = StyleSheet.create({
   tiles: {flexDirection: 'row', flexWrap: 'wrap'},
   tile: {
     width: '25%',
-    height: px2dp(110),
+    // Pictures stand in line, however long their labels are.
+    minHeight: px2dp(110),
+    paddingTop: px2dp(15),
+    paddingBottom: gap.s,
     paddingHorizontal: gap.xs,
     alignItems: 'center',
-    justifyContent: 'center',
     gap: px2dp(10),
   },
   picture: {width: px2dp(54), height: px2dp(54)},

@@ -1,7 +1,7 @@
 import {Image, StyleSheet} from 'react-native'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
 import {Button} from '@/components/Button'
-import {InfoRow, PhoneRow} from '@/components/InfoCard'
+import {InfoNote, InfoRow, PhoneRow} from '@/components/InfoCard'
 import {px2dp} from '@/components/metrics'
 import {thumbnail} from '@/components/remoteImages'
 import {color, radius} from '@/components/theme'
@@ -18,7 +18,7 @@ interface CookRowsProps {
 export function CookRows({order, hasPhone, onPicture}: CookRowsProps) {
   const {cookInfo, cookerApply, cookerCellphone} = order
   const cook = cookInfo ?? cookerApply
-  if (!cook) return <InfoRow label="暂无厨师信息" />
+  if (!cook) return <InfoNote>暂无厨师信息</InfoNote>
   if (cookInfo && cookerApply) return null
   const {realName, address, profileImgUrl} = cook
   return (

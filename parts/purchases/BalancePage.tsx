@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {Image, StyleSheet, View} from 'react-native'
 import {
   balanceIoTypeMap,
   type BalanceRow,
@@ -9,11 +9,12 @@ import {
 } from '@/api/balances'
 import {payWayMap} from '@/api/suppliers'
 import {Button} from '@/components/Button'
+import {type FactLine, Facts} from '@/components/Facts'
 import {InfoCard, InfoRow, PhoneRow} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {thumbnail} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
-import {color, font, gap, radius} from '@/components/theme'
+import {color, gap, radius} from '@/components/theme'
 import type {LoadedRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
 import {StatusBadge} from '../status/StatusBadge'
@@ -22,8 +23,8 @@ interface BalancePageProps {
   record: LoadedRecord<FactoryBalance>
   /** A bill says what was paid in the end, even before it has been. */
   hasActual?: boolean
-  /** What it is about, row by row. */
-  headOf: (row: BalanceRow) => ReactNode
+  /** What a row is about. */
+  factsOf: (row: BalanceRow) => FactLine[]
   onPicture: (url: string) => void
   /** What can be done with it, under its rows. */
   foot: ReactNode
@@ -35,7 +36,7 @@ interface BalancePageProps {
 export function BalancePage({
   record,
   hasActual,
-  headOf,
+  factsOf,
   onPicture,
   foot,
   children,
@@ -79,9 +80,15 @@ export function BalancePage({
         <InfoCard title="明细">
           {bill.balanceDetails.map(row => (
             <View key={row.id} style={styles.row}>
-              {headOf(row)}
-              <InfoRow label="结算类型：">{balanceRowTypeMap[row.balanceType]}</InfoRow>
-              <InfoRow label="收支类型：">{balanceIoTypeMap[row.balanceIoType]}</InfoRow>
+              <Facts
+                facts={[
+                  ...factsOf(row),
+                  [
+                    ['结算类型：', balanceRowTypeMap[row.balanceType]],
+                    ['收支类型：', balanceIoTypeMap[row.balanceIoType]],
+                  ],
+                ]}
+              />
             </View>
           ))}
         </InfoCard>
@@ -93,17 +100,17 @@ export function BalancePage({
 }
 
 const Amount = ({label, value}: {label: string; value: number | string | null}) => (
-  <InfoRow label={label}>
-    <Text style={styles.amount}>{money(value, {sign: '￥ ', decimals: null, missing: '￥ '})}</Text>
+  <InfoRow label={label} tint={color.ok}>
+    {money(value, {sign: '￥ ', decimals: null, missing: '￥ '})}
   </InfoRow>
 )
 
 const styles = StyleSheet.create({
-  amount: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.ok},
   voucher: {width: 150, height: 150, borderRadius: radius.m, backgroundColor: color.page},
   row: {
-    marginTop: gap.xs,
-    paddingTop: gap.xs,
+    marginTop: gap.s,
+    paddingTop: gap.s,
+    gap: gap.xs,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: color.line,
   },

@@ -1,4 +1,3 @@
-import {StyleSheet, Text} from 'react-native'
 import {
   type PurchaseOrder,
   PurchaseType,
@@ -6,7 +5,7 @@ import {
   SettlementStatus,
 } from '@/api/purchaseOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {color, font} from '@/components/theme'
+import {color} from '@/components/theme'
 import {money} from '@/core/money'
 
 interface AmountRowProps {
@@ -19,10 +18,8 @@ interface AmountRowProps {
 /** An amount as the server has worked it out. */
 export const AmountRow = ({label, amount, tint = color.ok}: AmountRowProps) =>
   amount == null ? null : (
-    <InfoRow label={label}>
-      <Text style={[styles.amount, {color: tint}]}>
-        {money(amount, {sign: '¥ ', decimals: null})}
-      </Text>
+    <InfoRow label={label} tint={tint}>
+      {money(amount, {sign: '¥ ', decimals: null})}
     </InfoRow>
   )
 
@@ -42,15 +39,9 @@ export const FeastAmounts = ({of}: {of: Worth}) =>
 export const SettlementCard = ({of: {factoryBalance, status}}: {of: Settlement}) =>
   factoryBalance && (
     <InfoCard title="结算信息">
-      <InfoRow label="结算周期：" />
-      <Text style={styles.period}>
-        {factoryBalance.startTime} ~ {factoryBalance.endTime}
-      </Text>
+      <InfoRow label="结算周期：">
+        {`${factoryBalance.startTime} ~ ${factoryBalance.endTime}`}
+      </InfoRow>
       <InfoRow label="结算状态：">{status === SettlementStatus.open ? '未结算' : '已结算'}</InfoRow>
     </InfoCard>
   )
-
-const styles = StyleSheet.create({
-  amount: {flex: 1, fontSize: font.l, lineHeight: 22},
-  period: {fontSize: font.m, lineHeight: 22, color: color.text},
-})

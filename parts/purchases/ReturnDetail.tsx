@@ -66,7 +66,7 @@ export function ReturnDetail({side, record, onPicture, foot, children}: ReturnDe
                       {counted('退货数：', refundCount, unit)}
                     </Text>
                   ),
-                  ...countsOf(item),
+                  countsOf(item),
                 ]}
                 remark={item.remark}
               />

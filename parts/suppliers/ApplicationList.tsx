@@ -31,10 +31,8 @@ export function ApplicationList({side, onOpen, onAdd}: ApplicationListProps) {
             facts={[
               ['供应商：', application.factoryName],
               ['代理商：', application.agentName],
-              [
-                ['状态：', statusOf(application)],
-                ['类型：', applyTypeMap[application.type]],
-              ],
+              ['状态：', statusOf(application)],
+              ['类型：', applyTypeMap[application.type]],
               ...termFacts(application),
               ['申请时间：', application.createTime],
             ]}

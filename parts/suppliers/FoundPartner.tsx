@@ -1,31 +1,31 @@
-import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {Card} from '@/components/Card'
+import {type Fact, Facts} from '@/components/Facts'
 import {OutlineButton} from '@/components/OutlineButton'
-import {color} from '@/components/theme'
+import {color, gap} from '@/components/theme'
 
 interface FoundPartnerProps {
-  label: string
-  name: string
+  name: Fact
   onAdd: () => void
-  /** What else is known of it, row by row. */
-  children: ReactNode
+  /** What else is known of it. */
+  facts: readonly Fact[]
 }
 
 /** Somebody whom one can add to one's own partners. */
-export const FoundPartner = ({label, name, onAdd, children}: FoundPartnerProps) => (
-  <InfoCard>
+export const FoundPartner = ({name, onAdd, facts}: FoundPartnerProps) => (
+  <Card style={styles.card}>
     <View style={styles.head}>
       <View style={styles.name}>
-        <InfoRow label={label}>{name}</InfoRow>
+        <Facts facts={[name]} />
       </View>
       <OutlineButton text="添加" tint={color.brand} onPress={onAdd} />
     </View>
-    {children}
-  </InfoCard>
+    <Facts facts={facts} />
+  </Card>
 )
 
 const styles = StyleSheet.create({
-  head: {flexDirection: 'row'},
+  card: {padding: gap.m, gap: gap.xs},
+  head: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
   name: {flex: 1},
 })

@@ -1,5 +1,5 @@
 import {factoryAgentSupplier} from '@/api/suppliers'
-import {InfoRow, PhoneRow} from '@/components/InfoCard'
+import {phoneFact} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
@@ -28,13 +28,10 @@ export default function FactoryAddAgentSupplierList({
         list={list}
         row={agent => (
           <FoundPartner
-            label="名称："
-            name={agent.agentName}
+            name={['名称：', agent.agentName]}
             onAdd={() => navigation.navigate('factoryAddAgentSupplier', {item: agent})}
-          >
-            <InfoRow label="地址：">{agent.address}</InfoRow>
-            <PhoneRow label="电话：" number={agent.cellphone} />
-          </FoundPartner>
+            facts={[['地址：', agent.address], phoneFact(agent.cellphone)]}
+          />
         )}
       />
     </Screen>

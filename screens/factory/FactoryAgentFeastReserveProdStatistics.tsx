@@ -49,12 +49,14 @@ export default function FactoryAgentFeastReserveProdStatistics({
               name={name}
               specification={specification}
               facts={[`预购数量：${count === null ? '' : count.toFixed(2) + miniUnitName}`]}
-            />
-            <OutlineButton
-              text="商 城 调 价"
-              tint={color.brand}
-              style={styles.price}
-              onPress={() => navigation.navigate('factoryProdManageList')}
+              foot={
+                <OutlineButton
+                  text="商 城 调 价"
+                  tint={color.brand}
+                  style={styles.price}
+                  onPress={() => navigation.navigate('factoryProdManageList')}
+                />
+              }
             />
           </View>
         )}
@@ -69,5 +71,5 @@ const styles = StyleSheet.create({
   banner: {width: px2dp(375), height: px2dp(91)},
   back: {position: 'absolute', top: topInset + gap.m, left: gap.m, padding: gap.xs},
   row: {borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: color.line},
-  price: {alignSelf: 'flex-end', marginRight: gap.m, marginBottom: gap.m},
+  price: {alignSelf: 'flex-end', marginTop: gap.xs},
 })

@@ -4,6 +4,7 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm} from '@/core/dialogs'
@@ -60,7 +61,9 @@ export default function FactoryAgentOrderDetail({
       <KeyboardScroll>
         <InfoCard title="订单信息">
           <InfoRow label="订单号：">{order.orderNo}</InfoRow>
-          <InfoRow label="订单金额：">{money(order.amount, {sign: '', zero: ''})}</InfoRow>
+          <InfoRow label="订单金额：" tint={color.ok}>
+            {money(order.amount, {sign: '', zero: ''})}
+          </InfoRow>
           <InfoRow label="订单状态：">
             <StatusBadge of="purchase" status={orderStatus} />
           </InfoRow>

@@ -4,7 +4,6 @@ import {type BalanceRow, BalanceRowType, BalanceStatus, factoryBalance} from '@/
 import {Button} from '@/components/Button'
 import {ButtonPair} from '@/components/ButtonPair'
 import {Dialog} from '@/components/Dialog'
-import {InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {TextBox} from '@/components/TextBox'
 import {color, font} from '@/components/theme'
@@ -74,18 +73,17 @@ export default function FactoryFactoryBalanceDetail({
   return (
     <BalancePage
       record={record}
-      headOf={row => (
-        <>
-          <InfoRow label="订单号：">
-            <Button style={styles.link} onPress={() => open(row)}>
-              <Text style={styles.number}>
-                {row.balanceType === BalanceRowType.refund ? row.orderRefundNo : row.orderNo}
-              </Text>
-            </Button>
-          </InfoRow>
-          <InfoRow label="订单金额：">{money(row.amount, {sign: ''})}</InfoRow>
-        </>
-      )}
+      factsOf={row => [
+        [
+          '订单号：',
+          <Button key="number" onPress={() => open(row)} hitSlop={10}>
+            <Text style={styles.number}>
+              {row.balanceType === BalanceRowType.refund ? row.orderRefundNo : row.orderNo}
+            </Text>
+          </Button>,
+        ],
+        ['订单金额：', money(row.amount, {sign: ''}), color.ok],
+      ]}
       onPicture={viewPicture(navigation)}
       foot={
         <>
@@ -122,6 +120,5 @@ export default function FactoryFactoryBalanceDetail({
 }
 
 const styles = StyleSheet.create({
-  link: {flex: 1},
-  number: {fontSize: font.l, lineHeight: 22, color: color.link},
+  number: {fontSize: font.m, lineHeight: 20, color: color.link},
 })

@@ -1,9 +1,11 @@
-import {Text} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import {factoryStaff, hasBranch, type StaffMember, userRoleMap} from '@/api/factoryStaff'
+import {Badge} from '@/components/Badge'
 import {BarButton} from '@/components/BarButton'
 import {Card} from '@/components/Card'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
+import {color, font} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
 import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
 import {urlOf} from '@/parts/photos/urlOf'
@@ -50,7 +52,6 @@ interface StaffRowProps {
 function StaffRow({member, onPicture, onPress}: StaffRowProps) {
   const {roleId} = member
   const url = urlOf(member)
-  const {text, tint} = employment(member)
   return (
     <Card onPress={onPress} holdsButtons>
       <GoodsLine
@@ -69,11 +70,19 @@ function StaffRow({member, onPicture, onPress}: StaffRowProps) {
           `手机号码：${member.cellphone}`,
           `角色：${userRoleMap[roleId ?? 0] ?? ''}`,
           hasBranch(roleId) && `办事处：${member.factoryName}`,
-          <>
-            状态：<Text style={{color: tint}}>{text}</Text>
-          </>,
         ]}
+        foot={
+          <View style={styles.status}>
+            <Text style={styles.label}>状态：</Text>
+            <Badge {...employment(member)} />
+          </View>
+        }
       />
     </Card>
   )
 }
+
+const styles = StyleSheet.create({
+  status: {flexDirection: 'row', alignItems: 'center'},
+  label: {fontSize: font.s, color: color.soft},
+})

@@ -1,5 +1,4 @@
 import type {DealerCandidate} from '@/api/factoryUserAgent'
-import {InfoRow} from '@/components/InfoCard'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
@@ -44,12 +43,10 @@ export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAge
         list={list}
         row={agent => (
           <FoundPartner
-            label="客户："
-            name={cut(agent.agentName, 20)}
+            name={['客户：', cut(agent.agentName, 20)]}
             onAdd={() => void add(agent)}
-          >
-            <InfoRow label="地址：">{cut(agent.address, 19)}</InfoRow>
-          </FoundPartner>
+            facts={[['地址：', cut(agent.address, 19)]]}
+          />
         )}
       />
     </Screen>

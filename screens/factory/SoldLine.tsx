@@ -21,11 +21,17 @@ export function SoldLine({item, onPicture, onEdit}: SoldLineProps) {
       name={item.productName}
       specification={item.specification}
       facts={[
-        `订单价格 ${money(price)}`,
-        sendPrice && `发货价格 ${money(sendPrice)}`,
-        counted('采购数：', item.count, unit),
-        counted('发货数：', item.sendCount, unit),
-        counted('签收数：', item.signCount, unit),
+        [
+          <Text key="price">
+            订单价格 <Text style={styles.price}>{money(price)}</Text>
+          </Text>,
+          sendPrice && `发货价格 ${money(sendPrice)}`,
+        ],
+        [
+          counted('采购数：', item.count, unit),
+          counted('发货数：', item.sendCount, unit),
+          counted('签收数：', item.signCount, unit),
+        ],
         onEdit && price !== currPrice && (
           <Text key="now" style={styles.now}>
             当前价：{money(currPrice, {sign: ''})}
@@ -45,5 +51,6 @@ export function SoldLine({item, onPicture, onEdit}: SoldLineProps) {
 }
 
 const styles = StyleSheet.create({
+  price: {fontWeight: 'bold', color: color.price},
   now: {color: color.price},
 })

@@ -31,28 +31,35 @@ export function SuppliedRow({product, onPicture, onStatus, onEdit}: SuppliedRowP
           `销售单位 ${unit}`,
           ...tiersOf(product)
             .filter(({count, price}) => Number(count) && Number(price))
-            .map(({count, price}) => `>=${count} ${unit} ￥${price}`),
+            .map(({count, price}) => (
+              <Text key={count}>
+                {`>=${count} ${unit} `}
+                <Text style={styles.price}>￥{price}</Text>
+              </Text>
+            )),
         ]}
+        foot={
+          <View style={styles.buttons}>
+            {status === ShelfStatus.offShelf ? (
+              <>
+                <OutlineButton
+                  text="删除"
+                  tint={color.price}
+                  onPress={() => onStatus(ShelfStatus.deleted)}
+                />
+                <OutlineButton
+                  text="上架商品"
+                  tint={color.ok}
+                  onPress={() => onStatus(ShelfStatus.onShelf)}
+                />
+              </>
+            ) : (
+              <OutlineButton text="下架" onPress={() => onStatus(ShelfStatus.offShelf)} />
+            )}
+            <OutlineButton text="编辑" tint={color.link} onPress={onEdit} />
+          </View>
+        }
       />
-      <View style={styles.buttons}>
-        {status === ShelfStatus.offShelf ? (
-          <>
-            <OutlineButton
-              text="删除"
-              tint={color.price}
-              onPress={() => onStatus(ShelfStatus.deleted)}
-            />
-            <OutlineButton
-              text="上架商品"
-              tint={color.ok}
-              onPress={() => onStatus(ShelfStatus.onShelf)}
-            />
-          </>
-        ) : (
-          <OutlineButton text="下架" onPress={() => onStatus(ShelfStatus.offShelf)} />
-        )}
-        <OutlineButton text="编辑" tint={color.link} onPress={onEdit} />
-      </View>
     </View>
   )
 }
@@ -65,10 +72,11 @@ const isFresh = (updateTime: string) =>
 const styles = StyleSheet.create({
   row: {borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: color.line},
   fresh: {color: color.ok},
+  price: {fontWeight: 'bold', color: color.price},
   buttons: {
-    paddingHorizontal: gap.m,
-    paddingBottom: gap.m,
+    marginTop: gap.xs,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'flex-end',
     gap: gap.s,
   },

@@ -38,11 +38,13 @@ export function TakebillOrderDetail({logId, onSigned, navigation}: TakebillOrder
       isDistributor={isDistributorOf(subOrder)}
       {...viewersOf(navigation)}
     >
-      {bill => (
-        <InfoCard title="其他">
-          <InfoRow label="提货时间：">{bill.arrivalTime}</InfoRow>
-        </InfoCard>
-      )}
+      {bill =>
+        bill.arrivalTime && (
+          <InfoCard title="其他">
+            <InfoRow label="提货时间：">{bill.arrivalTime}</InfoRow>
+          </InfoCard>
+        )
+      }
     </ReceivedBills>
   )
 }

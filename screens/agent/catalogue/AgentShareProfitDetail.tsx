@@ -34,8 +34,8 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
           <InfoRow label="订单号：">{profit.feastOrderNo}</InfoRow>
           <InfoRow label="主家：">{profit.custRealName}</InfoRow>
           <InfoRow label="地址：">{profit.custAddr}</InfoRow>
-          <InfoRow label="金额：">
-            <Text style={styles.amount}>{money(profit.orderAmount, {sign: '¥ '})} 元</Text>
+          <InfoRow label="金额：" tint={color.ok}>
+            {money(profit.orderAmount, {sign: '¥ '})} 元
           </InfoRow>
           <InfoRow label="结账时间：">{profit.createTime}</InfoRow>
         </InfoCard>
@@ -98,7 +98,6 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
 }
 
 const styles = StyleSheet.create({
-  amount: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.ok},
   note: {
     marginTop: gap.m,
     marginHorizontal: gap.m,

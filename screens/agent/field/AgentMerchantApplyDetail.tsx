@@ -63,7 +63,7 @@ export default function AgentMerchantApplyDetail({
           onPicture={viewPicture(navigation)}
         />
         <InfoCard>
-          <InfoRow label="申请备注：">{remark}</InfoRow>
+          <InfoRow label="申请备注：">{remark || '暂无'}</InfoRow>
           {checkStatus === CheckStatus.rejected && (
             <InfoRow label="拒绝原因：">{rejectReason}</InfoRow>
           )}

@@ -3,7 +3,7 @@ import type {Id} from '@/api/common'
 import {type CookDetail as Cook, cookManage} from '@/api/cookManage'
 import {CustomerType, type VisitCustomer} from '@/api/visits'
 import {phoneFact} from '@/components/Facts'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {InfoCard, InfoNote, InfoRow} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
@@ -59,7 +59,9 @@ export function CookDetail({navigation, id, title, actions}: CookDetailProps) {
           onPicture={viewPicture(navigation)}
         />
         {actions(cook, record)}
-        <InfoCard title={title}>{visits.length === 0 && <InfoRow label="暂无操作记录" />}</InfoCard>
+        <InfoCard title={title}>
+          {visits.length === 0 && <InfoNote>暂无操作记录</InfoNote>}
+        </InfoCard>
         {visits.map(visit => (
           <InfoCard key={visit.id}>
             <InfoRow label="业务员：">{visit.agentUserName}</InfoRow>

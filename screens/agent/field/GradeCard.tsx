@@ -8,7 +8,7 @@ import {
   OperateType,
   userMerchantLog,
 } from '@/api/merchantManage'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {InfoCard, InfoNote, InfoRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {TextDialog} from '@/components/TextDialog'
 import {color} from '@/components/theme'
@@ -44,7 +44,7 @@ export function GradeCard({store, onApply}: GradeCardProps) {
         title="操作"
         side={<OutlineButton text={wishFor(store).verb} tint={color.link} onPress={onApply} />}
       >
-        {applications.length === 0 && <InfoRow label="暂无操作记录" />}
+        {applications.length === 0 && <InfoNote>暂无操作记录</InfoNote>}
       </InfoCard>
       {applications.map(application => (
         <ApplicationCard key={application.id} application={application} />

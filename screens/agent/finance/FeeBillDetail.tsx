@@ -5,6 +5,7 @@ import {MainButton} from '@/components/MainButton'
 import {px2dp} from '@/components/metrics'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
+import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
@@ -58,7 +59,9 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
           <InfoRow label="单据类型：">{feeTypeMap[bill.feeType]}</InfoRow>
           <InfoRow label="日期：">{bill.billDate}</InfoRow>
           <InfoRow label="摘要：">{bill.remark}</InfoRow>
-          <InfoRow label="费用金额：">{feeAmount(bill.amount)}</InfoRow>
+          <InfoRow label="费用金额：" tint={color.ok}>
+            {feeAmount(bill.amount)}
+          </InfoRow>
           <InfoRow label="费用状态：">
             <StatusBadge of="feeBill" status={bill.status} />
           </InfoRow>

@@ -99,7 +99,9 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
             </Button>
           }
         >
-          <InfoRow label="总金额：">{feeAmount(bill.amount)}</InfoRow>
+          <InfoRow label="总金额：" tint={color.ok}>
+            {feeAmount(bill.amount)}
+          </InfoRow>
         </InfoCard>
         {bill.items.map((entry, index) => (
           <FeeEntryCard

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import type {FeeBillEntry} from '@/api/fee'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {color} from '@/components/theme'
 import {feeAmount} from './feeAmount'
 import {FeeCategoryText} from './FeeCategoryText'
 
@@ -17,7 +18,9 @@ export const FeeEntryCard = ({entry, index, side}: FeeEntryCardProps) => (
     <InfoRow label="费用类别：">
       <FeeCategoryText name={entry.feeTypeName} code={entry.feeTypeCode} note={entry.feeTypeNote} />
     </InfoRow>
-    <InfoRow label="金额：">{feeAmount(entry.amount)}</InfoRow>
+    <InfoRow label="金额：" tint={color.ok}>
+      {feeAmount(entry.amount)}
+    </InfoRow>
     <InfoRow label="备注：">{entry.note}</InfoRow>
   </InfoCard>
 )

@@ -1,5 +1,5 @@
 import {agentSupplier} from '@/api/suppliers'
-import {InfoRow, PhoneRow} from '@/components/InfoCard'
+import {phoneFact} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useFiltered} from '@/components/useFiltered'
@@ -34,16 +34,16 @@ export default function AgentAddAgentSupplierList({
         list={list}
         row={supplier => (
           <FoundPartner
-            label="名称："
-            name={supplier.factoryName}
+            name={['名称：', supplier.factoryName]}
             onAdd={() => navigation.navigate('agentAddAgentSupplier', {item: supplier})}
-          >
-            <InfoRow label="地址：">{supplier.address}</InfoRow>
-            <InfoRow label="法人：">{supplier.legalPerson}</InfoRow>
-            <PhoneRow label="电话：" number={supplier.cellphone} />
-            <PhoneRow label="座机：" number={supplier.telephone} />
-            <InfoRow label="类型：">{typeText(supplier)}</InfoRow>
-          </FoundPartner>
+            facts={[
+              ['地址：', supplier.address],
+              ['法人：', supplier.legalPerson],
+              phoneFact(supplier.cellphone),
+              phoneFact(supplier.telephone, '座机：'),
+              ['类型：', typeText(supplier)],
+            ]}
+          />
         )}
         empty={none}
       />

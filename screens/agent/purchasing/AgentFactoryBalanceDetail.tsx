@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {agentBalance, BalanceStatus, BalanceType, type FactoryBalance} from '@/api/balances'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {InfoCard} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
@@ -59,7 +59,7 @@ export default function AgentFactoryBalanceDetail({
     <BalancePage
       record={record}
       hasActual
-      headOf={({orderNo}) => <InfoRow label="订单号：">{orderNo}</InfoRow>}
+      factsOf={({orderNo}) => [['订单号：', orderNo]]}
       onPicture={view}
       foot={
         <>

@@ -93,10 +93,12 @@ export default function AgentOrderAddRefond({
                   <Text key="now" style={styles.now}>
                     {counted('退货数：', counts.get(keyOf(item)) ?? 0, unit)}
                   </Text>,
-                  counted('发货数：', item.sendCount, unit),
-                  counted('签收数：', item.signCount, unit),
-                  counted('已退货数：', item.refundCount, unit),
-                  unit && counted('采购数：', item.count, unit),
+                  [
+                    counted('发货数：', item.sendCount, unit),
+                    counted('签收数：', item.signCount, unit),
+                    counted('已退货数：', item.refundCount, unit),
+                    unit && counted('采购数：', item.count, unit),
+                  ],
                 ]}
                 remark={item.remark}
               >

@@ -137,11 +137,11 @@ function BoughtLine({item, onPicture, onCount}: BoughtLineProps) {
           {sendPrice ? '发货价：' : '价格：'}
           {money(sendPrice || price, {sign: ''})}
         </Text>,
-        counted('采购数：', item.count, unit),
-        signCount != null &&
-          [counted('发货数：', sendCount, unit), counted('签收数：', signCount, unit)]
-            .filter(Boolean)
-            .join('　'),
+        [
+          counted('采购数：', item.count, unit),
+          signCount != null && counted('发货数：', sendCount, unit),
+          counted('签收数：', signCount, unit),
+        ],
         refundCount != null && (
           <Text key="returned" style={styles.returned}>
             {counted('退货数：', refundCount, unit)}
@@ -156,6 +156,6 @@ function BoughtLine({item, onPicture, onCount}: BoughtLineProps) {
 }
 
 const styles = StyleSheet.create({
-  price: {color: color.price},
+  price: {fontWeight: 'bold', color: color.price},
   returned: {color: color.warn},
 })

@@ -30,20 +30,20 @@ interface SupplierFilterProps {
 /** Narrows down the suppliers of the platform. */
 export const SupplierFilter = ({filter, edit, search}: SupplierFilterProps) => (
   <FilterBar onSearch={search}>
-    <Picker
-      options={types}
-      value={[filter.supplierType]}
-      onPick={({value}) => edit({supplierType: Number(value)})}
-    >
-      <FilterLabel>
-        {`类型：${types.find(({value}) => value === filter.supplierType)?.label ?? ''}`}
-      </FilterLabel>
-    </Picker>
     <SearchBox
       value={filter.factoryName}
       onChange={factoryName => edit({factoryName})}
       onSearch={search}
       placeholder="请输入供应商名称"
     />
+    <Picker
+      options={types}
+      value={[filter.supplierType]}
+      onPick={({value}) => edit({supplierType: Number(value)})}
+    >
+      <FilterLabel>
+        {types.find(({value}) => value === filter.supplierType)?.label ?? '类型'}
+      </FilterLabel>
+    </Picker>
   </FilterBar>
 )

@@ -1,11 +1,11 @@
-import {StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {Id} from '@/api/common'
 import {agentSupplier, type FactoryProduct} from '@/api/suppliers'
 import {Button} from '@/components/Button'
 import {InfoCard} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {SearchBar} from '@/components/SearchBar'
-import {color, font} from '@/components/theme'
+import {color, font, gap} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import type {Footer} from '@/components/usePaged'
 import {openPartnerPage} from '@/core/device/RNOldappInterface'
@@ -49,12 +49,14 @@ export function SupplierProducts({factoryId, ...actions}: SupplierProductsProps)
         />
       }
     >
-      <SearchBar
-        value={filter.productName}
-        onChange={productName => edit({productName})}
-        onSearch={() => search()}
-        placeholder="请输入商品名称"
-      />
+      <View style={styles.search}>
+        <SearchBar
+          value={filter.productName}
+          onChange={productName => edit({productName})}
+          onSearch={() => search()}
+          placeholder="请输入商品名称"
+        />
+      </View>
       {list.rows.map(product => (
         <SupplierProduct key={product.id} product={product} {...actions} />
       ))}
@@ -66,6 +68,8 @@ export function SupplierProducts({factoryId, ...actions}: SupplierProductsProps)
 }
 
 const styles = StyleSheet.create({
+  // The bar has margins of its own.
+  search: {marginHorizontal: -gap.m},
   footer: {height: 44, alignItems: 'center', justifyContent: 'center'},
   text: {fontSize: font.m, color: color.faint},
   more: {color: color.link},
