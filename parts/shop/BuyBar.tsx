@@ -42,8 +42,8 @@ const styles = StyleSheet.create({
     borderTopColor: color.line,
     backgroundColor: color.card,
   },
-  way: {flex: 1, height: px2dp(44), alignItems: 'center', justifyContent: 'center'},
+  way: {flex: 1, height: 44, alignItems: 'center', justifyContent: 'center'},
   wayText: {fontSize: font.xs, lineHeight: 14, color: color.brand},
-  add: {width: px2dp(200), height: px2dp(44), alignItems: 'center', justifyContent: 'center'},
+  add: {width: px2dp(200), height: 44, alignItems: 'center', justifyContent: 'center'},
   addText: {fontSize: font.l, fontWeight: 'bold', color: '#fff'},
 })
