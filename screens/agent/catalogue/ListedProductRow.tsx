@@ -35,11 +35,13 @@ export function ListedProductRow(props: ListedProductRowProps) {
           <Badge text={isOnShelf ? '已上架' : '已下架'} tint={isOnShelf ? color.ok : color.price} />
         </View>
         <View style={styles.line}>
-          <Text style={styles.unit}>
-            <Text style={styles.price}>{money(price, {sign: '¥ '})}</Text> / {unitName}
-          </Text>
-          <Badge text={productTypeMap[product.productType]} />
-          <View style={styles.action}>{children}</View>
+          <View style={styles.offer}>
+            <Text style={styles.unit}>
+              <Text style={styles.price}>{money(price, {sign: '¥ '})}</Text> / {unitName}
+            </Text>
+            <Badge text={productTypeMap[product.productType]} />
+          </View>
+          {children}
         </View>
         <View style={styles.facts}>
           <Text style={styles.fact}>规格：{product.specification}</Text>
@@ -57,11 +59,12 @@ export function ListedProductRow(props: ListedProductRowProps) {
 const styles = StyleSheet.create({
   row: {padding: gap.m, flexDirection: 'row', alignItems: 'center', gap: gap.m},
   text: {flex: 1},
-  line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: gap.xs},
+  line: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
   name: {flex: 1, fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
   unit: {fontSize: font.s, lineHeight: 20, color: color.soft},
   price: {fontSize: font.l, fontWeight: 'bold', color: color.price},
-  action: {marginLeft: 'auto'},
+  // On small phones the type stands under the price, beside the button.
+  offer: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: gap.xs},
   facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.m},
   fact: {flexShrink: 1, fontSize: font.s, lineHeight: 18, color: color.soft},
 })
