@@ -22,13 +22,14 @@ const statuses = [inAudit, draft, rejected, approved, draft, inAudit, approved, 
 /** Customers submit at once, and what came of their approved orders is in the feast orders. */
 const customerStatuses = [inAudit, inAudit, rejected, inAudit, ...Array(8).fill(rejected)]
 
-/** For whom the sample customer orders, and where. */
-const relatives = [
-  ['周建军', '大桥村村民委员会'],
-  ['周秀兰', '清泉花园'],
-  ['周文斌', '新塘村卫生室'],
-  ['周德福', '大桥村村民委员会'],
-]
+/** For whom the sample customer orders, and where they live. */
+const homes: Record<string, string> = {
+  周建军: '大桥村村民委员会',
+  周秀兰: '清泉花园',
+  周文斌: '新塘村卫生室',
+  周德福: '大桥村村民委员会',
+}
+const relatives = Object.keys(homes)
 
 const hosts = [
   '陈桂英',
@@ -47,16 +48,18 @@ const surnames = '王唐肖周李刘谭贺彭蒋罗邹曾胡阳廖'
 const givenNames = '国强 春梅 志军 玉兰 建平 桂香 小军 冬秀 海波 金莲 文辉'.split(' ')
 
 /** No family feasts every other week: behind the newest orders stand ever new names. */
-function hostOf(age: number, kind: number): [name: string, village: string] {
-  const number = age < hosts.length ? (age + 3 * kind) % hosts.length : 4 * age + kind
-  const name =
-    age < hosts.length
-      ? hosts[number]
-      : surnames[number % surnames.length] + givenNames[number % givenNames.length]
-  return [name, villages[number % villages.length]]
+function hostOf(age: number, kind: number): string {
+  const number = 4 * age + kind
+  return age < hosts.length
+    ? hosts[(age + 3 * kind) % hosts.length]
+    : surnames[number % surnames.length] + givenNames[number % givenNames.length]
 }
 
 const villages = ['大桥村村民委员会', '清泉花园', '新塘村卫生室', '车江农贸市场', '车江中学']
+
+/** Everybody stays in one village. */
+const villageOf = (name: string) => villages[name.codePointAt(1)! % villages.length]
+
 const reasons = [
   '到货日期太近，来不及备货，请改期后重新提交',
   '地址不清楚，请补充门牌号',
@@ -127,11 +130,9 @@ function openSample(
   const kind = opener.orderSource / 10
   const time = addDays(new Date(), -1 - 2 * age)
   time.setHours(8 + ((age * 5 + kind) % 12), (age * 17 + kind * 11) % 60, (age * 29) % 60)
-  const [realName, village] =
-    opener.orderSource === OrderSource.customer
-      ? relatives[age % relatives.length]
-      : hostOf(age, kind)
-  const userAddr = homeOf(world, realName, village)
+  const isOwn = opener.orderSource === OrderSource.customer
+  const realName = isOwn ? relatives[age % relatives.length] : hostOf(age, kind)
+  const userAddr = homeOf(world, realName, homes[realName] ?? villageOf(realName))
   const {cellphone} = userAddr
   const owner = opener.owner ?? openAccount(world, cellphone, {nickName: realName})
   if (addressesOf(world, owner).length === 0) addresses(world).push({owner, ...userAddr})
