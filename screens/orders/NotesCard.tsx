@@ -17,7 +17,7 @@ export function NotesCard({order, onPicture}: NotesCardProps) {
   if (!description && urls.length === 0) return null
   return (
     <InfoCard title="其他信息">
-      {description ? <InfoRow label="订单备注：">{description}</InfoRow> : null}
+      <InfoRow label="订单备注：">{description}</InfoRow>
       {urls.length > 0 && (
         <InfoRow label="厨师手稿：">
           <View style={styles.photos}>

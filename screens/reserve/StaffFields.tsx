@@ -61,7 +61,7 @@ export function StaffFields({navigation, order, change}: BlockProps) {
       >
         {order.handlePersonName}
       </SettingRow>
-      <KnownRow label="电话：" value={order.handlePersonCellphone} />
+      <InfoRow label="电话：">{order.handlePersonCellphone}</InfoRow>
       {stores.map(({title, merchantRank, read, write}) => {
         const [name, cellphone, address] = read(order)
         const pick = () =>
@@ -77,14 +77,11 @@ export function StaffFields({navigation, order, change}: BlockProps) {
             >
               {name}
             </SettingRow>
-            <KnownRow label="电话：" value={cellphone} />
-            <KnownRow label="地址：" value={address} />
+            <InfoRow label="电话：">{cellphone}</InfoRow>
+            <InfoRow label="地址：">{address}</InfoRow>
           </Fragment>
         )
       })}
     </InfoCard>
   )
 }
-
-const KnownRow = ({label, value}: {label: string; value: string | null | undefined}) =>
-  value ? <InfoRow label={label}>{value}</InfoRow> : null

@@ -78,7 +78,7 @@ export default function AgentFeastShipmentDetail({
           <InfoRow label="发货状态：">
             <StatusBadge of="shipment" status={shipmentStatus} />
           </InfoRow>
-          {signTime && <InfoRow label="签收时间：">{signTime}</InfoRow>}
+          <InfoRow label="签收时间：">{signTime}</InfoRow>
         </InfoCard>
         <BillGoods
           title="订单商品"
