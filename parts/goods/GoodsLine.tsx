@@ -181,6 +181,6 @@ const styles = StyleSheet.create({
   remark: {flexShrink: 1, flexDirection: 'row', gap: gap.xs},
   remarkText: {flexShrink: 1, fontSize: font.s, lineHeight: 18, color: color.ok},
   noRemark: {color: color.soft},
-  edit: {fontSize: font.s, lineHeight: 18, color: color.link},
+  edit: {flexShrink: 0, fontSize: font.s, lineHeight: 18, color: color.link},
   controls: {marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: gap.m},
 })

@@ -30,7 +30,7 @@ export function ListedProductRow(props: ListedProductRowProps) {
       {tick}
       <GoodsPicture url={product.imgUrl} size={64} onPress={onPicture} />
       <View style={styles.text}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.head]}>
           <Text style={styles.name}>{name.length > 15 ? cut(name, 14) : name}</Text>
           <Badge text={isOnShelf ? '已上架' : '已下架'} tint={isOnShelf ? color.ok : color.price} />
         </View>
@@ -60,6 +60,8 @@ const styles = StyleSheet.create({
   row: {padding: gap.m, flexDirection: 'row', alignItems: 'center', gap: gap.m},
   text: {flex: 1},
   line: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
+  // The badge keeps clear of the button below it.
+  head: {marginBottom: gap.xs},
   name: {flex: 1, fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
   unit: {fontSize: font.s, lineHeight: 20, color: color.soft},
   price: {fontSize: font.l, fontWeight: 'bold', color: color.price},
