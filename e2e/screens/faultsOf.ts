@@ -44,6 +44,10 @@ function inspect(): string[] {
     if (/undefined|NaN|\bnull\b|Invalid Date|\[object |加载失败/.test(words)) {
       faults.add(`says "${words}"`)
     }
+    // What draws texts is never laid out as a box of others.
+    if (getComputedStyle(text).display === 'flex') {
+      faults.add(`has "${words}" outside of a Text, where a phone shows none`)
+    }
     const {left, right} = text.getBoundingClientRect()
     if (left < clientWidth && right > clientWidth + 1 && !canScrollSideways(text)) {
       faults.add(`cuts "${words}" at the right edge`)
