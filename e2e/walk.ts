@@ -42,9 +42,10 @@ export const test = base.extend<Walk>({
     const phones: Page[] = []
     await use(async (login, route) => {
       const page = await browser.newPage()
-      phones.push(page)
+      // Several may be called at once: each has a session of its own.
+      const token = `phone ${phones.push(page)}`
       await awaitPauses(page)
-      await signIn(page, world, login, `phone ${phones.length}`)
+      await signIn(page, world, login, token)
       if (route) {
         await page.goto('/')
         await openRoute(page, route)
