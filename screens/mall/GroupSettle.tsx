@@ -62,7 +62,7 @@ export default function GroupSettle({navigation}: ScreenProps<'GroupSettle'>) {
           onChangeText={setCellphone}
           placeholder="收货人电话"
         />
-        <InputField label="备注" value={remark} onChangeText={setRemark} placeholder="订单备注" />
+        <InputField label="备注：" value={remark} onChangeText={setRemark} placeholder="订单备注" />
         <Field label="提货地点：">{merchantName}</Field>
         {settled && <SettledCart title="团购货单" {...settled} />}
       </KeyboardScroll>

@@ -73,14 +73,14 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
           onPress={() => navigation.navigate('SettlementAddr', {saveAddr: pickAddress})}
         />
         <View style={styles.band} />
-        <InputField label="备注" value={remark} onChangeText={setRemark} placeholder="订单备注" />
+        <InputField label="备注：" value={remark} onChangeText={setRemark} placeholder="订单备注" />
         <DatePicker
           value={parseDate(arrivalTime)}
           min={firstDay}
           onPick={day => setArrivalTime(dayText(day))}
           title="到货日期"
         >
-          <Field label="到货日期">
+          <Field label="到货日期：">
             <View style={styles.day}>
               <Text style={[styles.dayText, !arrivalTime && styles.hint]}>
                 {arrivalTime || '选择宴席举办日期'}

@@ -95,7 +95,7 @@ function MonthDialog({setting, onChange, onClose, onDone}: MonthDialogProps) {
         </Field>
       </MonthPicker>
       <InputField
-        label="天数"
+        label="天数："
         keyboardType="number-pad"
         value={String(setting.days)}
         onChangeText={days => onChange({...setting, days})}
