@@ -10,7 +10,7 @@ import {ProductColumns} from './ProductColumns'
 import {useAdding} from './useAdding'
 import type {Catalogue} from './useCatalogue'
 
-export type DialogLook = Pick<QuantityDialogProps, 'title' | 'label' | 'note' | 'min'>
+type DialogLook = Pick<QuantityDialogProps, 'title' | 'label' | 'note' | 'min'>
 
 export interface ProductPickerProps<Product> {
   catalogue: Catalogue<Product>

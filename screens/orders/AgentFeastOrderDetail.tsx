@@ -78,7 +78,7 @@ export default function AgentFeastOrderDetail({
         </HostCard>
         <StaffCard
           order={order}
-          vacant={job => (canManageOrders ? <AssignButton job={job} order={shown} /> : '暂未分配')}
+          vacant={canManageOrders ? job => <AssignButton job={job} order={shown} /> : undefined}
         />
         <SubOrderRows
           subOrders={order.feastOrderLogs}

@@ -18,9 +18,9 @@ import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
+import {GoodsLines} from '@/parts/goods/GoodsLine'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
-import {GoodsLines} from '@/parts/goods/GoodsLine'
 import {withOpener} from '@/parts/orders/withOpener'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
@@ -99,7 +99,7 @@ export default function AgentFeastOrderRefund({
     <Screen title="宴席订单退货">
       <Page>
         <HostCard order={order} />
-        <StaffCard order={order} vacant={() => '暂未分配'} />
+        <StaffCard order={order} />
         <InfoCard title="订单商品">
           <GoodsLines>
             {order.orderItems.map((line, index) => {

@@ -46,7 +46,7 @@ export function ServedOrder({title, model, id, onSubOrder, onPicture}: ServedOrd
             addr={order.agentAddr}
             number={order.agentCellphone}
           />
-          <StaffCard order={order} vacant={() => '暂未分配'} />
+          <StaffCard order={order} />
           <SubOrderRows
             subOrders={order.feastOrderLogs}
             onPress={subOrder => onSubOrder(subOrder.id)}

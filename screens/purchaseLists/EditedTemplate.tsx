@@ -13,6 +13,7 @@ import {confirm, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
+import {withOpener} from '@/parts/orders/withOpener'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {loadTemplate, showItem} from './gathered'
@@ -49,13 +50,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const head = {templateName, deskCount, description}
 
   /** The list behind the editor shows the template's name. */
-  const templateAndList = {
-    ...record,
-    reload() {
-      callback?.()
-      return record.reload()
-    },
-  }
+  const templateAndList = withOpener(record, callback)
   const save = useAction(
     async () => {
       if (!isNamed(head)) return false

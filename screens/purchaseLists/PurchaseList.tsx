@@ -8,6 +8,7 @@ import {useRecord} from '@/components/useRecord'
 import {emit, type EventName, useEvent} from '@/core/events'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
+import {withOpener} from '@/parts/orders/withOpener'
 import type {Gathered, GatheredLine} from './gathered'
 import {GoodsCard, SumCard} from './GoodsCard'
 
@@ -36,13 +37,7 @@ export function PurchaseList(props: PurchaseListProps) {
   const {title, rightView, load, requests, event, askRemark, isPlatinum, onPicture} = props
   const list = useRecord(load, {lost: '网络异常，请稍后再试'})
   useEvent(event, () => void list.reload())
-  const on = {
-    ...list,
-    reload() {
-      emit(event)
-      return list.reload()
-    },
-  }
+  const on = withOpener(list, () => emit(event))
   const editor = useLineEditor<GatheredLine>({
     on,
     change: edit =>

@@ -5,6 +5,7 @@ import {useOpening} from '@/components/useOpening'
 import {ReserveStatus} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
+import {withOpener} from '@/parts/orders/withOpener'
 import {isKeptAs} from '@/parts/reserve/isKeptAs'
 import type {Draft, EditorProps, EditorRole} from './editorRole'
 import {headOf} from './headOf'
@@ -29,13 +30,7 @@ export function useOrderSteps(
     navigation.goBack()
     callback?.()
   }
-  const orderAndList = {
-    ...record,
-    reload() {
-      callback?.()
-      return record.reload()
-    },
-  }
+  const orderAndList = withOpener(record, callback)
 
   const send = async (draft: Draft) => accept(await role.save(draft)).orderId
   const {prepare, create} = useCreation(send, {

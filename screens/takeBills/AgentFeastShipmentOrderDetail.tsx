@@ -27,7 +27,7 @@ export default function AgentFeastShipmentOrderDetail({
       {order && (
         <Page>
           <HostCard order={order} look="followedOrder" />
-          <StaffCard order={order} vacant={() => '暂未分配'} />
+          <StaffCard order={order} />
           <SubOrderRows
             subOrders={order.feastOrderLogs.filter(isDelivered)}
             noteOf={subOrder => `${stateOf(subOrder)}-${subOrder.createTime}`}
