@@ -55,7 +55,7 @@ export default function FactoryAgentOrderRefondDetail({
         title="编辑拒绝原因"
         placeholder="请输入拒绝原因"
         onClose={() => setRejecting(false)}
-        onDone={reason => reject(reason)}
+        onDone={reject}
       />
     </ReturnDetail>
   )

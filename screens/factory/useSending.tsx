@@ -16,10 +16,7 @@ interface Edited {
 export function useSending(record: LoadedRecord<PurchaseOrder>) {
   const [edited, edit] = useState<Edited>()
   const put = (id: Id, fields: Partial<PurchaseOrderItem>) =>
-    record.change(order => ({
-      ...order,
-      items: withFields(order.items, id, fields),
-    }))
+    record.change(order => ({...order, items: withFields(order.items, id, fields)}))
   const save = useAction(
     async ({what, item: {id}}: Edited, value: number) => {
       if (what === 'count') {

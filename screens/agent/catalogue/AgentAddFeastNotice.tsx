@@ -8,11 +8,12 @@ import {Picker} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {useAction} from '@/components/useAction'
+import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
-import {lost, useNoticeRemoval} from './useNoticeRemoval'
+import {useNoticeRemoval} from './useNoticeRemoval'
 import {useNoticeSender} from './useNoticeSender'
 
 const audiences = Object.values(NoticeType).map(value => ({label: noticeTypeMap[value]!, value}))
@@ -51,7 +52,7 @@ export default function AgentAddFeastNotice({
     callback?.()
     await record.reload()
   }
-  const options = {on: {...record, reload}, loading: false, lost} as const
+  const options = {on: {...record, reload}, loading: false, lost: tryLater} as const
   const create = useNoticeSender()
   const missing = !title ? '请输入通知标题' : !content ? '请输入通知内容' : undefined
 

@@ -4,13 +4,14 @@ import {MainButton} from '@/components/MainButton'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
+import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {NoticeCard} from './NoticeCard'
-import {lost, useNoticeRemoval} from './useNoticeRemoval'
+import {useNoticeRemoval} from './useNoticeRemoval'
 
 const {draft, published, revoked} = NoticeStatus
 
@@ -38,7 +39,7 @@ export default function AgentFeastNoticeDetail({
       void alert('结果', '撤回成功')
       await record.reload()
     },
-    {on: record, loading: false, lost},
+    {on: record, loading: false, lost: tryLater},
   )
 
   const notice = record.data

@@ -1,11 +1,9 @@
 import type {Id} from '@/api/common'
 import {notices} from '@/api/notices'
 import {type Held, useAction} from '@/components/useAction'
+import {tryLater} from '@/components/useChange'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
-
-/** What a lost change of a notice shows. */
-export const lost = '网络错误，请稍后重试'
 
 /** Deletes a notice once the agent has agreed. `onGone` follows the word that it is gone. */
 export function useNoticeRemoval(on: Held, onGone: () => void) {
@@ -16,6 +14,6 @@ export function useNoticeRemoval(on: Held, onGone: () => void) {
       accept(await notices.agent.del({id}))
       void alert('结果', '删除成功').then(onGone)
     },
-    {on, loading: false, lost},
+    {on, loading: false, lost: tryLater},
   )
 }

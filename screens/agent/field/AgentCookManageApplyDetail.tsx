@@ -2,12 +2,12 @@ import type {CookDetail as Cook} from '@/api/cookManage'
 import {CustomerType, VisitState, visits} from '@/api/visits'
 import {ButtonPair} from '@/components/ButtonPair'
 import {useAction} from '@/components/useAction'
+import {tryLater} from '@/components/useChange'
 import type {LoadedRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {CookDetail, cookToVisit} from './CookDetail'
-import {tryLater} from '@/components/useChange'
 
 /** An older way to a cook, where a visit is begun first and written down later. */
 export default function AgentCookManageApplyDetail({

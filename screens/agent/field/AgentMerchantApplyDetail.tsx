@@ -12,6 +12,7 @@ import {Screen} from '@/components/Screen'
 import {Switch} from '@/components/Switch'
 import {TextDialog} from '@/components/TextDialog'
 import {gap} from '@/components/theme'
+import {tryLater, useChange} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {merchantRankMap} from '@/core/codes'
 import {accept} from '@/core/reply'
@@ -21,7 +22,6 @@ import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {CustomerMarker} from './CustomerMarker'
 import {StoreMarker, StoreRange} from './StoreMarker'
-import {tryLater, useChange} from '@/components/useChange'
 
 /** Whether a store becomes a gold one, or stops being one: decided by its place among the others. */
 export default function AgentMerchantApplyDetail({

@@ -7,12 +7,12 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {gap} from '@/components/theme'
+import {useChange} from '@/components/useChange'
 import {useFiltered} from '@/components/useFiltered'
 import {merchantRankMap} from '@/core/codes'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
-import {useChange} from '@/components/useChange'
 
 /** The stores that the agent has as customers, with their salesmen. */
 export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMerchant'>) {

@@ -6,6 +6,7 @@ import {phoneFact} from '@/components/Facts'
 import {InfoCard, InfoNote, InfoRow} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
+import {tryLater} from '@/components/useChange'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -13,7 +14,6 @@ import {visitedAddress} from '@/parts/places/addressText'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
 import {servicePoint} from './positions'
-import {tryLater} from '@/components/useChange'
 
 interface CookDetailProps {
   navigation: ScreenProps<'AgentCookManageDetail' | 'AgentCookManageApplyDetail'>['navigation']

@@ -13,6 +13,7 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
+import {tryLater, useChange} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {merchantRankMap} from '@/core/codes'
 import {accept} from '@/core/reply'
@@ -23,7 +24,6 @@ import {CustomerCard} from './CustomerCard'
 import {GradeCard, GradeDialog} from './GradeCard'
 import {servicePoint} from './positions'
 import {salesmanText} from './stores'
-import {tryLater, useChange} from '@/components/useChange'
 
 interface StoreDetailProps {
   navigation: ScreenProps<'AgentGoldenMerchantDetail' | 'AgentCustVisitCook'>['navigation']

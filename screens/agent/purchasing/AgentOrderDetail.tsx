@@ -57,10 +57,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
   const setCount = useAction(
     async ({id}: PurchaseOrderItem, signCount: number) => {
       accept(await agentOrder.updateSignCount({orderItemId: id, signCount}))
-      change(now => ({
-        ...now,
-        items: withFields(now.items, id, {signCount}),
-      }))
+      change(now => ({...now, items: withFields(now.items, id, {signCount})}))
       toast.success('更新签收数量成功')
     },
     {on: record},
