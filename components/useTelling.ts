@@ -1,6 +1,7 @@
-import {useEffect, useRef, useState} from 'react'
+import {useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
 import {type Envelope, Refusal, Lost} from '@/core/reply'
+import {useHasLeft} from './useHasLeft'
 import {useLoading} from './useLoading'
 
 export interface Telling {
@@ -12,7 +13,7 @@ export interface Telling {
   lost?: string | false
 }
 
-export type Outcome = 'done' | 'refused' | 'lost'
+type Outcome = 'done' | 'refused' | 'lost'
 
 /**
  * Runs requests and tells how they go: a sign shows while they are under way, a failure is told
@@ -20,12 +21,8 @@ export type Outcome = 'done' | 'refused' | 'lost'
  */
 export function useTelling({loading, refused, lost = networkError}: Telling = {}) {
   const [running, setRunning] = useState(0)
-  const hasLeft = useRef(false)
+  const hasLeft = useHasLeft()
   useLoading(running > 0 && loading !== false, loading || undefined)
-  useEffect(() => {
-    hasLeft.current = false
-    return () => void (hasLeft.current = true)
-  }, [])
 
   const tell = (error: unknown, hasOthers: boolean) => {
     if (hasLeft.current) return
