@@ -53,7 +53,7 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
   const [form, setForm] = useState({...blank, cookerCellphone: cellphone})
   const change = (patch: Partial<typeof form>) => setForm(now => ({...now, ...patch}))
 
-  const draft = useExclusive()
+  const draft = useExclusive(onLost)
   const submit = useAction(
     async () => {
       if (hasPhone && form.cookerCellphone.length !== 11) return toast.fail('请输入11位手机号码')
@@ -68,7 +68,7 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
       }
       onDone(accept(await send(application)))
     },
-    {on: {...draft, reload: async () => onLost?.()}},
+    {on: draft},
   )
   return (
     <KeyboardScroll>

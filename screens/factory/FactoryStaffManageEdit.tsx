@@ -39,8 +39,7 @@ export default function FactoryStaffManageEdit({
   const [member, setMember] = useState(() => draftOf(item, user))
   const edit = (fields: Partial<StaffMember>) => setMember(now => ({...now, ...fields}))
 
-  // The list below may hold what was done though its answer was lost.
-  const form = {...useExclusive(), reload: async () => callback?.()}
+  const form = useExclusive(callback)
   const takePhoto = usePhoto({on: form})
   const finish = (message: string) =>
     void alert('提示', message).then(() => {

@@ -56,8 +56,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
   const setTagId = (tagId: number) =>
     change(tagId === form.tagId ? {tagId: null, tagName: ''} : {tagId, tagName: tags[tagId]})
 
-  // The list below hears of it, also when the answer is lost.
-  const address = {...useExclusive(), reload: async () => callback?.()}
+  const address = useExclusive(callback)
   const leave = () => {
     callback?.()
     navigation.goBack()

@@ -42,7 +42,7 @@ export default function AgentAttendManageLeaveMyAdd({
   const draft = stored.data ?? emptyLeave
   const change = (patch: Partial<LeaveDraft>) => stored.change(now => ({...now, ...patch}))
 
-  const form = useExclusive()
+  const form = useExclusive(callback)
   const {isOwn} = useAgentUser()
   const modify = async (applyId: Id, leave: LeaveForm) =>
     void accept(await attendLeave.modify({applyId, ...leave}))
@@ -70,7 +70,7 @@ export default function AgentAttendManageLeaveMyAdd({
         callback?.()
       })
     },
-    {on: {...form, reload: async () => callback?.()}, lost: '网络错误，请稍后重试'},
+    {on: form, lost: '网络错误，请稍后重试'},
   )
 
   if (!stored.data) return <Screen title="请假申请" retry={stored.retry} />

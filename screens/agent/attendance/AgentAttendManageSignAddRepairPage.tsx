@@ -32,7 +32,7 @@ export default function AgentAttendManageSignAddRepairPage({
   const {repairType, attendInfoId, attendDate, callback} = route.params
   const {signInTime, signOutTime} = useWorkTimes()
   const position = usePosition('定位中...')
-  const draft = useExclusive()
+  const draft = useExclusive(callback)
   const [time, setTime] = useState('')
   const [imgUrl, setImgUrl] = useState('')
   const [remark, setRemark] = useState('')
@@ -70,7 +70,7 @@ export default function AgentAttendManageSignAddRepairPage({
         callback?.()
       })
     },
-    {on: {...draft, reload: async () => callback?.()}, lost: '网络错误，请稍后再试'},
+    {on: draft, lost: '网络错误，请稍后再试'},
   )
 
   return (

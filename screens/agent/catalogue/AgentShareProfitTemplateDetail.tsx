@@ -54,8 +54,7 @@ export default function AgentShareProfitTemplateDetail({
       update: async (made, model) => accept(await shareModels.update({id: made, ...model})),
     },
   )
-  // The list behind may show a template whose answer was lost.
-  const on = {...useExclusive(), reload: async () => callback?.()}
+  const on = useExclusive(callback)
   const save = useAction(
     async (typed: ShareModelForm) => {
       const {shareModelName, shareType} = typed

@@ -36,7 +36,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
   const change = (edit: (now: BillDraft) => Partial<BillDraft>) =>
     stored.change(now => ({...now, ...edit(now)}))
 
-  const form = useExclusive()
+  const form = useExclusive(callback)
   const send = useBillSender()
   const finish = useAction(
     async (way: Sending) => {
@@ -48,8 +48,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
       callback?.()
       navigation.goBack()
     },
-    // The list behind may show a bill whose answer was lost.
-    {on: {...form, reload: async () => callback?.()}},
+    {on: form},
   )
 
   // A bill that is being sent closes then: what it says can no longer be changed here.
