@@ -28,7 +28,11 @@ export const cancellable: ReadonlySet<number> = new Set([unpaid, toPickUp, toShi
 /** Its goods are audited, bought, moved and sent. */
 export const workable: ReadonlySet<number> = new Set([
   ...cancellable,
-  ...[shipped, signed, done, settled, returned],
+  shipped,
+  signed,
+  done,
+  settled,
+  returned,
 ])
 
 /** Goods can be added to it. */

@@ -160,10 +160,7 @@ export const addr = model({
       const isSame = thisSession()
       save({settlementAddr: noSettlementAddr})
       const reply = await api.listByDistance(params)
-      if (reply.code === Code.ok && isSame()) {
-        const {availableAddr, unavailableAddr, availableDistrict} = reply.data
-        save({settlementAddr: {availableAddr, unavailableAddr, availableDistrict}})
-      }
+      if (reply.code === Code.ok && isSame()) save({settlementAddr: reply.data})
       return resolveWith(action, reply)
     },
     addAddr: changeAddresses(api.add),
