@@ -2,10 +2,10 @@ import {StyleSheet, Text, View} from 'react-native'
 import type {Combo} from '@/api/combo'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
+import {PictureStrip} from '@/components/PictureStrip'
 import {Struck} from '@/components/Struck'
 import {color, font, gap, radius} from '@/components/theme'
 import {money} from '@/core/money'
-import {PictureStrip} from '../../components/PictureStrip'
 
 /** A banquet combo in a list. Its pictures only scroll; a tap anywhere else opens it. */
 export function ComboRow({combo, onPress}: {combo: Combo; onPress: () => void}) {

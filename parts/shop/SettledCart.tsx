@@ -10,7 +10,7 @@ interface SettledCartProps {
   totalAmount: number
 }
 
-/** The same for goods that cost money. */
+/** What is being ordered out of a cart whose goods cost money. */
 export const SettledCart = ({title, cartList, totalAmount}: SettledCartProps) => (
   <SettledGoods title={title} total={`￥${totalAmount}`}>
     {cartList.map(line => (

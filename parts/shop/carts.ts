@@ -10,6 +10,7 @@ import {points} from '@/models/points'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
 import type {Basket, BasketLine} from '../goods/baskets'
+import {cartFace} from './cartFace'
 
 /** What a customer has chosen in a shop. */
 export interface Cart extends Basket {
@@ -18,7 +19,7 @@ export interface Cart extends Basket {
 }
 
 /** A combo goes by its name alone: the customer sees neither a specification nor a unit of it. */
-function lineOf(line: Omit<FeastCartItem, 'remark'>): BasketLine {
+function lineOf(line: FeastCartItem): BasketLine {
   const {id, count, productType, comboName, name, specification, unitName} = line
   return productType === ProductType.combo
     ? {id, count, name: comboName ?? '', specification: '', unitName: ''}
@@ -31,8 +32,7 @@ export const feastCart: Cart = {
     feastProductUnitId
       ? run(banquet).addCart({...goods, feastProductUnitId})
       : run(comboDetail).addCart(goods),
-  lines: async () =>
-    accept(await run(banquetCart).getcarts(servicePlace())).cartList.map(line => lineOf(line)),
+  lines: async () => accept(await run(banquetCart).getcarts(servicePlace())).cartList.map(lineOf),
   setCount: (cartId, count) => run(banquetCart).modifycarts({cartId, count}),
 }
 
@@ -43,7 +43,7 @@ export const groupCart: Cart = {
   lines: async () =>
     accept(await run(groupBuy).getcarts(servicePlace())).cartList.map(line => ({
       ...line,
-      name: line.comboName ?? line.name ?? '',
+      name: cartFace(line).name ?? '',
     })),
   setCount: (cartId, count) => run(groupBuy).modifycarts({cartId, count}),
 }

@@ -8,7 +8,7 @@ import {run} from '@/models/run'
 import {useModel} from '@/models/store'
 import type {Routes} from '../routes'
 import {AddressPage} from './AddressPage'
-import {AddressRow} from './AddressRow'
+import {SavedAddress} from './SavedAddress'
 
 const quiet = {loading: false, refused: false, lost: false} as const
 
@@ -32,7 +32,7 @@ export function AddressBook({onPick}: {onPick?: (address: DeliveryAddress) => vo
     <AddressPage isEmpty={data?.length === 0} onAdd={add}>
       {addrList.length === 0 && retry && <Retry again={retry} />}
       {addrList.map(address => (
-        <AddressRow
+        <SavedAddress
           key={address.id}
           address={address}
           onPress={() => (onPick ?? edit)(address)}

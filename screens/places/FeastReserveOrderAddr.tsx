@@ -4,7 +4,7 @@ import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 import {AddressPage} from './AddressPage'
-import {AddressRow} from './AddressRow'
+import {SavedAddress} from './SavedAddress'
 
 /** The addresses of the customer for whom an agent, a store or a cook opens an order. */
 export default function FeastReserveOrderAddr({
@@ -15,10 +15,7 @@ export default function FeastReserveOrderAddr({
 
   const {data, reload, retry} = useRecord(
     async () => accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''})),
-    {
-      loading: '加载中....',
-      refused: false,
-    },
+    {loading: '加载中....', refused: false},
   )
 
   const pick = (address: DeliveryAddress) => {
@@ -40,7 +37,7 @@ export default function FeastReserveOrderAddr({
     <Screen title="选择收货地址" retry={retry}>
       <AddressPage isEmpty={data?.length === 0} onAdd={add}>
         {data?.map(address => (
-          <AddressRow key={address.id} address={address} onPress={() => pick(address)} />
+          <SavedAddress key={address.id} address={address} onPress={() => pick(address)} />
         ))}
       </AddressPage>
     </Screen>

@@ -11,7 +11,7 @@ import {servicePlace} from '@/models/servicePlace'
 import {stateOf} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {AddressPage} from './AddressPage'
-import {AddressRow} from './AddressRow'
+import {SavedAddress} from './SavedAddress'
 
 /** Where a checkout gets its address: the server says which ones are delivered to. */
 export default function SettlementAddr({navigation, route}: ScreenProps<'SettlementAddr'>) {
@@ -38,7 +38,7 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
           销售区域：{availableDistrict.map(({name}) => name).join('，')}
         </Text>
         {availableAddr.map(address => (
-          <AddressRow
+          <SavedAddress
             key={address.id}
             address={address}
             onPress={() => pick(address)}
@@ -47,7 +47,7 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
         ))}
         {unavailableAddr.length > 0 && <Text style={styles.note}>* 以下地址超出配送范围</Text>}
         {unavailableAddr.map(address => (
-          <AddressRow
+          <SavedAddress
             key={address.id}
             address={address}
             isOutOfReach

@@ -4,7 +4,7 @@ import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {color, font, gap, radius} from '@/components/theme'
 
-interface AddressRowProps {
+interface SavedAddressProps {
   address: DeliveryAddress
   onPress: () => void
   /** What the pencil does; without it there is none. */
@@ -13,7 +13,8 @@ interface AddressRowProps {
   isOutOfReach?: boolean
 }
 
-export function AddressRow({address, onPress, onEdit, isOutOfReach}: AddressRowProps) {
+/** One of the places where somebody can have goods delivered. */
+export function SavedAddress({address, onPress, onEdit, isOutOfReach}: SavedAddressProps) {
   const {realName, cellphone, tagId, tagName, poi} = address
   const faded = isOutOfReach && styles.faded
   // Forms send "no tag" as an empty text, and so some servers keep it.
