@@ -45,7 +45,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   )
 
   const {callback} = route.params
-  const written = useExclusive()
+  const written = useExclusive(callback)
   const {create} = usePostSender()
   const send = useAction(
     async (isSubmit: boolean) => {
@@ -56,7 +56,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
       toast.success(isSubmit ? '提交成功，请稍等审核结果' : '保存成功')
       callback?.()
     },
-    {on: {...written, reload: async () => callback?.()}},
+    {on: written},
   )
 
   const title = id ? '编辑信息' : '添加信息'
