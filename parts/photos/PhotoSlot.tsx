@@ -6,12 +6,10 @@ import {type PhotoOptions, usePhoto} from './usePhoto'
 interface PhotoSlotProps extends PhotoOptions {
   /** The address of the photo that it holds. */
   url: string | null | undefined
-  /** Gets the address of a new photo, or nothing after "删除". */
-  onChange: (url: string | undefined) => void
+  /** Gets the address of a new photo. */
+  onChange: (url: string) => void
   /** Opens the viewer. */
   onView: (url: string) => void
-  /** What a filled slot offers beside the large picture, and the title over it. */
-  offer?: {title: string; verb: '删除' | '替换'}
   /** What belongs here: "身份证", "头像". */
   label?: string
   /** The photo keeps it, where several would look alike. */
@@ -20,26 +18,14 @@ interface PhotoSlotProps extends PhotoOptions {
   style?: StyleProp<ViewStyle>
 }
 
-const standard = {title: '图片操作', verb: '替换'} as const
-
 /** A square that takes one photo. */
 export function PhotoSlot(props: PhotoSlotProps) {
-  const {
-    url,
-    onChange,
-    onView,
-    offer = standard,
-    label = '上传图片',
-    keepsLabel,
-    style,
-    ...options
-  } = props
+  const {url, onChange, onView, label = '上传图片', keepsLabel, style, ...options} = props
   const takePhoto = usePhoto(options)
   const press = async () => {
     if (!url) return takePhoto(onChange)
-    const wish = await choose(offer.title, ['查看大图', offer.verb])
+    const wish = await choose('图片操作', ['查看大图', '替换'])
     if (wish === '查看大图') onView(url)
-    if (wish === '删除') onChange(undefined)
     if (wish === '替换') await takePhoto(onChange)
   }
   return (
