@@ -23,7 +23,8 @@ const blank = {bookName: '', imgUrl: '', profile: '', remark: ''}
 
 /** Writes a cookbook: what a dish needs and how it is cooked, step by step. */
 export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCookbook'>) {
-  const form = useExclusive()
+  const callback = route.params?.callback
+  const form = useExclusive(callback)
   const [book, setBook] = useState(blank)
   const change = (patch: Partial<typeof blank>) => setBook(now => ({...now, ...patch}))
   const steps = useRows({stepDesc: '', stepImg: ''})
@@ -36,14 +37,13 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
     mine: run(cookBook).myCookBook,
     del: run(cookBook).delCookBook,
   })
-  const callback = async () => route.params?.callback?.()
   const publish = useAction(
     async () => {
       await create(whole)
       navigation.goBack()
-      await callback()
+      callback?.()
     },
-    {on: {...form, reload: callback}},
+    {on: form},
   )
   return (
     <Screen title="创建菜谱">

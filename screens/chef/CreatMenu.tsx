@@ -19,7 +19,8 @@ import {useRows, valuesOf} from './useRows'
 
 /** Writes a cook menu: what it is for and its dishes in pictures. */
 export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>) {
-  const form = useExclusive()
+  const callback = route.params?.callback
+  const form = useExclusive(callback)
   const [menuName, setMenuName] = useState('')
   const [menuDesc, setMenuDesc] = useState('')
   const dishes = useRows({imgUrl: '', imgDesc: ''})
@@ -30,16 +31,15 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
     mine: run(cookBook).myCookMenu,
     del: run(cookBook).delCookMenu,
   })
-  const callback = async () => route.params?.callback?.()
   const publish = useAction(
     async () => {
       if (!menuName || !menuDesc) return toast.info('菜单名和简介不能为空')
       if (dishes.list.length === 0) return toast.info('请至少添加一张图片')
       await create(whole)
       navigation.goBack()
-      await callback()
+      callback?.()
     },
-    {on: {...form, reload: callback}},
+    {on: form},
   )
   return (
     <Screen title="创建菜单">
