@@ -35,7 +35,7 @@ const samples: (Omit<Sample, 'cellphone'> & Partial<Sample>)[] = [
 ]
 
 /** An address in one of the sample places. */
-export function addressAt(sample: Sample): DeliveryAddress {
+function addressAt(sample: Sample): DeliveryAddress {
   const {city, district, town, street, latitude, longitude} = places.find(
     ({name}) => name === sample.poi,
   )!

@@ -7,7 +7,7 @@ import {type Handler, signedInAs} from '../service'
 import {relationBetween} from '../suppliers/records'
 import type {World} from '../world'
 import {balancesOf, moveBalance, showBalance, sumUp} from './balances'
-import {type Balance} from './records'
+import type {Balance} from './records'
 
 const {open, settled, submitted, confirmed, paid, disputed} = BalanceStatus
 

@@ -1,5 +1,5 @@
-import {type FactoryBalance} from '@/api/balances'
-import {type Id} from '@/api/common'
+import type {FactoryBalance} from '@/api/balances'
+import type {Id} from '@/api/common'
 import {
   type PurchaseOrder,
   type PurchaseOrderItem,
@@ -9,7 +9,7 @@ import {
 } from '@/api/purchaseOrders'
 import {timeText} from '@/core/dates'
 import {totalOf} from '@/core/money'
-import {Agent, type AgentWorker} from '../agents/records'
+import type {Agent, AgentWorker} from '../agents/records'
 import {
   type Factory,
   factoryProducts,

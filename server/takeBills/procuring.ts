@@ -65,7 +65,7 @@ export const showDraft = ({id, bill: {supplier}, items}: PurchaseDraft): AgentRe
 })
 
 /** The sales unit that a line is ordered in. */
-export function unitOf(world: World, line: Line) {
+function unitOf(world: World, line: Line) {
   const {units, mainUnit} = find(products(world), line.feastProductId, '商品')
   return units.find(({unitName}) => unitName === line.unitName) ?? mainUnit
 }
