@@ -13,7 +13,9 @@ test('the newest load counts, and what is outdated doesn’t outlive a lost one'
       answers.push(found => (found instanceof Error ? reject(found) : resolve(found))),
     )
   const kept: string[] = []
-  const {result: record} = renderHook(() => useRecord(ask, {keep: data => kept.push(data)}))
+  const {result: record, unmount} = renderHook(() =>
+    useRecord(ask, {keep: data => kept.push(data)}),
+  )
   const answer = (index: number, found: string | Error) => act(async () => answers[index](found))
 
   await answer(0, lose())
@@ -33,6 +35,12 @@ test('the newest load counts, and what is outdated doesn’t outlive a lost one'
   await answer(4, lose())
   expect(record.current.data).toBeUndefined()
   expect(record.current.retry).toBeDefined()
+
+  await act(async () => void record.current.load())
+  await answer(5, 'found')
+  unmount()
+  record.current.change(() => 'decided')
+  expect(kept.at(-1)).toBe('decided')
 })
 
 test('where the server refuses the record its word stands instead of a way to ask again', async () => {

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import {Lost, Refusal} from '@/core/reply'
 import {createQueue} from './queue'
 import type {Again} from './Retry'
@@ -35,6 +35,13 @@ export function useRecord<Data>(
   const tell = useTelling(telling)
   const newest = useRef(0)
   const isOutdated = useRef(false)
+  const held = useRef<Data>(undefined)
+  /** The list below hears of it also when this screen has gone meanwhile. */
+  const show = (next: Data | undefined) => {
+    held.current = next
+    setData(next)
+    if (next !== undefined) keep?.(next)
+  }
   const ask = async () => {
     const turn = (newest.current += 1)
     setFailure(undefined)
@@ -42,19 +49,17 @@ export function useRecord<Data>(
       const found = await request()
       if (found === null) throw new Lost('The reply holds no record')
       if (turn !== newest.current) return
-      setData(found)
+      show(found)
       isOutdated.current = false
     } catch (error) {
       if (turn !== newest.current) return
       setFailure(error)
-      if (isOutdated.current && !(error instanceof Refusal)) setData(undefined)
+      if (isOutdated.current && !(error instanceof Refusal)) show(undefined)
       throw error
     }
   }
   const load = async () => void (await tell(ask))
   useOpening(load)
-  const keepNow = useEffectEvent(() => data !== undefined && keep?.(data))
-  useEffect(() => void keepNow(), [data])
   const retry = failure instanceof Refusal ? failure.message : failure ? load : undefined
   return {
     data,
@@ -64,7 +69,7 @@ export function useRecord<Data>(
       return load()
     },
     queue,
-    change: edit => setData(now => now && edit(now)),
+    change: edit => held.current && show(edit(held.current)),
     retry: data === undefined ? retry : undefined,
   }
 }

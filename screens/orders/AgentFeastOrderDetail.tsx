@@ -17,7 +17,6 @@ import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {SubOrderRows} from '@/parts/orders/SubOrderRows'
-import {useFollower} from '@/parts/orders/useFollower'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
@@ -37,9 +36,8 @@ export default function AgentFeastOrderDetail({
   const [isSettling, setSettling] = useState(false)
   const shown = useRecord(
     async () => accept(await run(agentFeastOrder).detail({feastOrderId: id})),
-    {refused: false},
+    {refused: false, keep: callback},
   )
-  useFollower(shown.data, callback)
   const settle = useAction(
     async () => {
       accept(await feastOrders.agent.settle({feastOrderId: id, realAmount: amount}))

@@ -12,7 +12,6 @@ import {HostCard} from '@/parts/orders/HostCard'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
 import {OwnOrderActions} from '@/parts/orders/OwnOrderActions'
 import {SubOrderRows} from '@/parts/orders/SubOrderRows'
-import {useFollower} from '@/parts/orders/useFollower'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
 import type {ScreenProps} from '../routes'
 import {ServerCards} from './ServerCards'
@@ -20,8 +19,7 @@ import {useFeastOrder} from './useFeastOrder'
 
 /** One feast order of the customer: paid, cancelled and added to from here. */
 export default function BanquetOrderDetail({navigation, route}: ScreenProps<'BanquetOrderDetail'>) {
-  const shown = useFeastOrder(route.params.id)
-  useFollower(shown.data, route.params.callback)
+  const shown = useFeastOrder(route.params.id, route.params.callback)
   const {pay, cancel} = useOrderActions(banquetOrderDetail, shown)
   const {data: order, reload, retry} = shown
   if (!order) return <Screen title="宴席订单详情" retry={retry} />

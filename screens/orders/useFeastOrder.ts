@@ -1,11 +1,12 @@
 import type {Id} from '@/api/common'
+import type {FeastOrder} from '@/api/feastOrders'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {run} from '@/models/run'
 
-/** The order that a screen was opened for, once it has loaded, and how to load it again. */
-export const useFeastOrder = (orderId: Id) =>
+/** The order that a screen was opened for, once it has loaded. `keep` gets a copy whenever it changes. */
+export const useFeastOrder = (orderId: Id, keep?: (order: FeastOrder) => void) =>
   useRecord(
     async () => {
       const order = accept(await run(banquetOrderDetail).getBanquetOrderDetail({orderId}))
@@ -13,5 +14,5 @@ export const useFeastOrder = (orderId: Id) =>
       run(banquetOrderDetail).save({orderInfo: order, orderItems})
       return order
     },
-    {loading: false, refused: false},
+    {loading: false, refused: false, keep},
   )

@@ -13,7 +13,6 @@ import {agentFeastShipment} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
-import {useFollower} from '@/parts/orders/useFollower'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import {arrivalFacts, BillGoods} from '@/parts/takeBills/BillGoods'
@@ -37,9 +36,10 @@ export default function AgentFeastShipmentDetail({
 }: ScreenProps<'AgentFeastShipmentDetail'>) {
   const {id: logId, callback} = route.params
   const {isOwn} = useAgentUser()
-  const shown = useRecord(async () => accept(await run(agentFeastShipment).detail({logId})))
+  const shown = useRecord(async () => accept(await run(agentFeastShipment).detail({logId})), {
+    keep: callback,
+  })
   const {data: shipment, retry} = shown
-  useFollower(shipment, callback)
   const signing = useSigning({
     on: shown,
     lines: shipment?.items.map(arrived) ?? [],
