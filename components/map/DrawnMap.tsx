@@ -16,7 +16,7 @@ import {approach, type Camera, drag, useCamera} from './useCamera'
 /** A map of our own drawing, for browsers and for builds without the map service. */
 export function DrawnMap(props: MapProps) {
   const {center, zoomLevel = 16, onStatusChange, onClick, scrollDisabled, zoomDisabled} = props
-  const {camera, isMoving, isOwn, hold, shift, release, glide} = useCamera(
+  const {camera, isMoving, isOwn, hold, shift, throwOn, release, glide} = useCamera(
     isKnown(center) ? center : settings.defaultPlace,
     zoomLevel,
   )
@@ -43,7 +43,7 @@ export function DrawnMap(props: MapProps) {
       .minDistance(5)
       .onStart(hold)
       .onChange(({changeX, changeY}) => shift(now => drag(now, changeX, changeY)))
-      .onEnd(({velocityX, velocityY}) => glide(now => drag(now, velocityX / 8, velocityY / 8)))
+      .onEnd(({velocityX, velocityY}) => throwOn(now => drag(now, velocityX / 8, velocityY / 8)))
       .onFinalize(release),
     Gesture.Pinch()
       .runOnJS(true)

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import type {Point} from '@/core/device/map'
 import {project, type Spot, worldSize} from './mercator'
 
@@ -72,16 +72,25 @@ export function useCamera(center: Point, zoomLevel: number) {
     return () => cancelAnimationFrame(frame)
   }, [goal])
 
+  const shiftedAt = useRef(0)
+  const glide = (to: (camera: Camera) => Camera, isOwn = false) =>
+    change(flight => ({...flight, goal: to(flight.goal ?? flight.camera), isOwn}))
+
   return {
     camera,
     isMoving: isHeld || goal !== undefined,
     isOwn,
     /** A finger takes the map and stops it. */
     hold: () => change(({camera}) => ({camera, isHeld: true})),
-    shift: (to: (camera: Camera) => Camera) =>
-      change(flight => ({...flight, camera: to(flight.camera)})),
+    shift(to: (camera: Camera) => Camera) {
+      shiftedAt.current = performance.now()
+      change(flight => ({...flight, camera: to(flight.camera)}))
+    },
+    /** The finger lets go. Its speed is that of its last movement: if it has rested since, it throws nothing. */
+    throwOn(to: (camera: Camera) => Camera) {
+      if (performance.now() - shiftedAt.current < 100) glide(to)
+    },
     release: () => change(flight => ({...flight, isHeld: false})),
-    glide: (to: (camera: Camera) => Camera, isOwn = false) =>
-      change(flight => ({...flight, goal: to(flight.goal ?? flight.camera), isOwn})),
+    glide,
   }
 }
