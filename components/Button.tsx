@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {isAndroid} from '@/core/platform'
+import {isAppHeld} from '@/core/hold'
 
 interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   style?: StyleProp<ViewStyle>
@@ -23,8 +24,8 @@ interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'hitSl
  * Makes its children pressable the way the phone does it: a ripple on Android, else they dim.
  * Without `onPress` it leaves taps to what it stands in.
  */
-export function Button({style, hitSlop, holdsButtons, children, ...rest}: ButtonProps) {
-  if (!rest.onPress) return <View style={style}>{children}</View>
+export function Button({style, hitSlop, holdsButtons, onPress, children, ...rest}: ButtonProps) {
+  if (!onPress) return <View style={style}>{children}</View>
   // Browsers know no slop.
   const needsRoom = Platform.OS === 'web' && hitSlop !== undefined && !rest.disabled
   return (
@@ -38,6 +39,8 @@ export function Button({style, hitSlop, holdsButtons, children, ...rest}: Button
         pressed && !isAndroid && {opacity: 0.6},
       ]}
       hitSlop={hitSlop}
+      // A busy phone hears a tap late, and screen readers press what lies under a cover.
+      onPress={event => isAppHeld() || onPress(event)}
       {...rest}
     >
       {needsRoom && <View style={{position: 'absolute', inset: -hitSlop}} />}

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {create} from 'zustand'
+import {useIsAppHeld} from '@/core/hold'
 
 const usePause = create(() => ({isOn: false}))
 
@@ -17,8 +18,10 @@ export function pauseTaps() {
   usePause.setState({isOn: true})
 }
 
-export const TapPause = () =>
-  usePause().isOn ? <View style={styles.over} testID="tap-pause" /> : null
+export function TapPause() {
+  const isHeld = useIsAppHeld()
+  return usePause().isOn || isHeld ? <View style={styles.over} testID="tap-pause" /> : null
+}
 
 const styles = StyleSheet.create({
   over: {...StyleSheet.absoluteFill, zIndex: 20},

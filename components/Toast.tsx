@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import {ActivityIndicator, Animated, StyleSheet, Text, View} from 'react-native'
 import {type Message, useMessages, useQuestions} from '@/core/dialogs'
+import {useIsAppHeld} from '@/core/hold'
 import {Icon} from './Icon'
 import {topInset} from './metrics'
 import {color, font, gap, radius} from './theme'
@@ -14,21 +15,28 @@ const icons = {success: 'ios-checkmark-circle-outline', fail: 'ios-close-circle-
  */
 export function Toast() {
   const isAsked = useQuestions(({open}) => open.length > 0)
-  const message = useMessages(({said, loading}) => said ?? (isAsked ? undefined : loading.at(-1)))
-  return message ? <Box key={message.kind + message.text} {...message} /> : null
+  const isHeld = useIsAppHeld()
+  const sign = useMessages(({loading}) => loading.at(-1)) ?? (isHeld ? lateSign : undefined)
+  const message = useMessages(({said}) => said) ?? (isAsked ? undefined : sign)
+  return message ? (
+    <Box key={message.kind + message.text} {...message} isLate={message === lateSign} />
+  ) : null
 }
+
+/** For who is kept waiting long by something without a sign of its own. */
+const lateSign: Message = {kind: 'loading', text: '加载中...'}
 
 /** Most answers come sooner: a sign that flashes up for them would only unsettle. */
 const patience = 250
 
-function Box({kind, text}: Message) {
+function Box({kind, text, isLate}: Message & {isLate: boolean}) {
   const isLoading = kind === 'loading'
   const hasWindow = useWindows(({count}) => count > 0)
   const [shown] = useState(() => new Animated.Value(0))
   useEffect(() => {
-    const delay = isLoading ? patience : 0
+    const delay = isLate ? 4 * patience : isLoading ? patience : 0
     Animated.timing(shown, {toValue: 1, duration: 120, delay, useNativeDriver: true}).start()
-  }, [shown, isLoading])
+  }, [shown, isLoading, isLate])
   // Some texts bring a sign of their own, which not every font has: the icon takes its place.
   const [, ownSign, words] = text.match(/^(❌?)(.*)$/s)!
   return (

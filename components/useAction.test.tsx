@@ -1,15 +1,13 @@
 import {act, renderHook} from '@testing-library/react-native'
-import {useState} from 'react'
-import {beginAlone, toast} from '@/core/dialogs'
+import {confirm, toast, useQuestions} from '@/core/dialogs'
+import {isAppHeld} from '@/core/hold'
 import {accept, Lost} from '@/core/reply'
-import {createQueue} from './queue'
 import {useAction} from './useAction'
 
 const mockEndLoading = jest.fn()
 jest.mock('@/core/dialogs', () => ({
-  networkError: '❌网络错误',
+  ...jest.requireActual('@/core/dialogs'),
   toast: {fail: jest.fn(), loading: jest.fn(() => mockEndLoading), startAnew: jest.fn()},
-  beginAlone: jest.fn(work => work()),
 }))
 
 beforeEach(() => {
@@ -40,6 +38,7 @@ test('shows the loading sign while it runs; a second press of the same is none',
   expect(mockEndLoading).toHaveBeenCalledTimes(1)
   await act(async () => void result.current(1))
   expect(work).toHaveBeenCalledTimes(2)
+  await act(async () => finish())
 })
 
 const heard = jest.fn()
@@ -77,78 +76,33 @@ test('says nothing once its screen has gone, but loads again what it may have ch
   expect(reload).toHaveBeenCalledTimes(1)
 })
 
-/** An order with a photo to upload, and two things to do with it; what has been sent is noted. */
-function openOrder() {
-  const order = {
-    queue: createQueue(),
-    reload: jest.fn(async () => {}),
-    load: jest.fn(async () => {}),
-  }
-  const sent: string[] = []
-  let answer = (_outcome: () => Promise<unknown>) => {}
-  const {result, unmount} = renderHook(() => {
-    const [photo, setPhoto] = useState('no photo')
-    const upload = useAction(
-      async (name: string) => {
-        const outcome = await new Promise<() => Promise<unknown>>(resolve => (answer = resolve))
-        await outcome()
-        setPhoto(name)
-      },
-      {on: order},
-    )
-    const submit = useAction(async (way: string) => void sent.push(`${way} ${photo}`), {on: order})
-    return {upload, submit}
-  })
-  return {
-    order,
-    sent,
-    result,
-    unmount,
-    answer: (outcome: () => Promise<unknown> = async () => {}) => answer(outcome),
-  }
-}
-
-test('another wish waits for its turn and then finds what has been done meanwhile', async () => {
-  const {result, sent, answer} = openOrder()
-  const done: boolean[] = []
-  await act(async () => void result.current.upload('a photo').then(is => done.push(is)))
-  await act(async () => {
-    for (const way of ['save', 'save', 'submit']) {
-      void result.current.submit(way).then(is => done.push(is))
-    }
-  })
-  expect([sent, done]).toEqual([[], [false]])
-  await act(async () => answer())
-  expect([sent, done]).toEqual([
-    ['save a photo', 'submit a photo'],
-    [false, true, true, true],
-  ])
-})
-
-test('what was started goes on when its screen closes, but asks nothing then', async () => {
-  const {result, sent, answer, unmount} = openOrder()
-  await act(async () => void result.current.upload('a photo'))
-  await act(async () => void result.current.submit('save'))
-  unmount()
-  await act(async () => answer())
-  expect(sent).toHaveLength(1)
-  expect(beginAlone).toHaveBeenCalledTimes(1)
-})
-
 test.each([
-  ['a lost request', lose, 'reload', '❌网络错误'],
-  ['a refusal', refuse, 'load', '余额不足'],
-] as const)('%s calls off what waits for it, and loads the record', async (_, fail, way, text) => {
-  const {order, result, sent, answer} = openOrder()
-  let isLoaded = () => {}
-  order[way].mockReturnValue(new Promise<void>(resolve => (isLoaded = resolve)))
-  await act(async () => void result.current.upload('a photo'))
-  await act(async () => void result.current.submit('save'))
-  await act(async () => answer(fail))
-  expect(jest.mocked(toast.fail).mock.calls).toEqual([[`${text}\n其后的操作没有执行`]])
+  ['a lost request', lose, 'reload'],
+  ['a refusal', refuse, 'load'],
+] as const)('after %s the app is held until the record has loaded', async (_, fail, way) => {
+  let answer = () => {}
+  const request = new Promise<void>(resolve => (answer = resolve))
+  let show = () => {}
+  const order = {reload: jest.fn(), load: jest.fn()}
+  order[way].mockReturnValue(new Promise<void>(resolve => (show = resolve)))
+  const {result} = renderHook(() => useAction(() => request.then(fail), {on: order}))
+  await act(async () => void result.current())
+  expect(isAppHeld()).toBe(true)
+  await act(async () => answer())
+  expect(order[way]).toHaveBeenCalledTimes(1)
+  expect(isAppHeld()).toBe(true)
+  await act(async () => show())
+  expect(isAppHeld()).toBe(false)
+})
 
-  await act(async () => void result.current.submit('submit'))
-  expect(sent).toEqual([])
-  await act(async () => isLoaded())
-  expect(sent).toEqual(['submit no photo'])
+test('the app takes answers to a question, and goes on during what runs aside', async () => {
+  const {result} = renderHook(() => ({
+    ask: useAction(() => confirm({title: '提示', message: '是否确认签收'})),
+    like: useAction(() => new Promise(() => {}), {isAside: true}),
+  }))
+  await act(async () => void result.current.ask())
+  expect(isAppHeld()).toBe(false)
+  await act(async () => useQuestions.getState().open[0].answer())
+  await act(async () => void result.current.like())
+  expect(isAppHeld()).toBe(false)
 })

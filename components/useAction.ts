@@ -1,85 +1,56 @@
-import {useEffect, useLayoutEffect, useRef, useState} from 'react'
-import {beginAlone, toast} from '@/core/dialogs'
-import {createQueue, type Queue} from './queue'
+import {useRef} from 'react'
+import {toast} from '@/core/dialogs'
+import {holdApp} from '@/core/hold'
 import {type Telling, useTelling} from './useTelling'
 
 /** What the server holds, a screen shows and actions change: a record or a list. */
 export interface Held {
   /** Loads it again because what shows may no longer be true. */
-  reload: () => Promise<unknown>
+  reload: () => unknown
   /** The same, but what shows stays until the answer comes. */
-  load?: () => Promise<unknown>
-  queue?: Queue
+  load?: () => unknown
 }
 
 export interface ActionOptions extends Telling {
-  /**
-   * What the work changes. Its actions run one after the other, and after a failure it loads again
-   * before the next one begins: a lost request may have acted all the same, and who is refused has
-   * seen something else than the server.
-   */
+  /** What the work changes: after a failure it loads again, since a lost request may have acted. */
   on?: Held
+  /** The user goes on meanwhile: a like, a quantity in a cart. */
+  isAside?: true
 }
 
-/** What an action is told. By functions nobody could tell a second press from another wish. */
-export type Wish = string | number | boolean | null | undefined | (object & {call?: never})
-
 /**
- * What a button starts. Pressed twice it runs once; another wish about the same record waits for
- * its turn, and then finds the state of that moment. The work begins with the question that it may
- * ask, `accept`s replies, and ends with the first that is refused or lost: that is told to the user
- * once, and what waited behind it is called off. The promise says whether all has been done; work
- * that is given up returns false.
+ * What a button starts to change something; what only reads runs in `useTelling`. Until the server
+ * has answered and the screen shows what is true, the app takes nothing but answers to questions:
+ * nothing is sent twice, or over an old state. So whatever may take longer, as another app does,
+ * comes before the action.
+ *
+ * The work `accept`s replies and ends with the first that is refused or lost: that is told to the
+ * user. The promise says whether all has been done; work that is given up returns false.
  */
-export function useAction<Args extends Wish[]>(
+export function useAction<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  {on, ...telling}: ActionOptions = {},
+  {on, isAside, ...telling}: ActionOptions = {},
 ): (...args: Args) => Promise<boolean> {
-  const [own] = useState(createQueue)
-  const newest = useRef(work)
-  useLayoutEffect(() => void (newest.current = work))
-  const settle = useSettled()
+  const isRunning = useRef(false)
   const attempt = useTelling(telling)
 
   return async (...args) => {
-    const call = (on?.queue ?? own).join(newest, args)
-    if (!call) return false
+    // The second tap of a double tap may have come before the app was held.
+    if (isRunning.current) return false
+    isRunning.current = true
+    const letGo = isAside ? undefined : holdApp()
     toast.startAnew()
     let isDone = false
-    const outcome = await attempt(async () => {
-      if (!(await call.turn)) return
-      const hasLeft = !call.isFirst && (await settle())
-      const begin = () => newest.current(...args)
-      isDone = (await (hasLeft ? beginAlone(begin) : begin())) !== false
-    }, call.callOffOthers)
     try {
+      const outcome = await attempt(async () => {
+        isDone = (await work(...args)) !== false
+      })
       if (outcome === 'lost') await on?.reload()
       if (outcome === 'refused') await on?.load?.()
     } finally {
-      call.leave()
+      isRunning.current = false
+      letGo?.()
     }
     return isDone
   }
-}
-
-/** Waits until the screen shows all that has been set so far. One that has gone shows no more: true. */
-function useSettled(): () => Promise<boolean> {
-  const [turn, setTurn] = useState(0)
-  const goOn = useRef(() => {})
-  const hasLeft = useRef(false)
-  useEffect(() => goOn.current(), [turn])
-  useEffect(() => {
-    hasLeft.current = false
-    return () => {
-      hasLeft.current = true
-      goOn.current()
-    }
-  }, [])
-  return () =>
-    new Promise(resolve => {
-      const finish = () => resolve(hasLeft.current)
-      if (hasLeft.current) return finish()
-      goOn.current = finish
-      setTurn(count => count + 1)
-    })
 }

@@ -1,10 +1,10 @@
 import {alert, confirm} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
-import {type Held, useAction, type Wish} from './useAction'
+import {type Held, useAction} from './useAction'
 
 export const tryLater = '网络错误，请稍后重试'
 
-interface Change<Args extends Wish[]> {
+interface Change<Args extends unknown[]> {
   /** What the user is asked first. */
   ask?: Parameters<typeof confirm>[0]
   send: (...args: Args) => Promise<Envelope>
@@ -14,8 +14,8 @@ interface Change<Args extends Wish[]> {
   lost?: string
 }
 
-/** Sends what changes a record or a list: the user reads that it worked, then sees what it made. */
-export function useChange<Args extends Wish[]>(
+/** Sends what changes a record or a list: the user reads that it worked, and sees what it made. */
+export function useChange<Args extends unknown[]>(
   on: Held,
   {ask, send, done, lost = tryLater}: Change<Args>,
 ) {
@@ -23,7 +23,8 @@ export function useChange<Args extends Wish[]>(
     async (...args: Args) => {
       if (ask && !(await confirm(ask))) return false
       accept(await send(...args))
-      void alert('结果', done).then(() => on.reload())
+      void alert('结果', done)
+      await on.reload()
     },
     {on, lost},
   )

@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
 import {accept, Code, type Envelope, Lost, type Page, type PageAsk, Refusal} from '@/core/reply'
-import {createQueue} from './queue'
 import type {Held} from './useAction'
 import {useLoading} from './useLoading'
 
@@ -63,7 +62,6 @@ export function usePaged<
   const [notice, setNotice] = useState<string>()
   const [waiting, setWaiting] = useState<'load' | 'refresh'>()
   const [isLoaded, setLoaded] = useState(false)
-  const [queue] = useState(createQueue)
   // What has been loaded so far: a new object for each fresh start, which is how late replies show.
   const run = useRef({...start, query: {}})
   useLoading(waiting === 'load' && loading !== false, loading || undefined)
@@ -130,7 +128,6 @@ export function usePaged<
       setFooter('loading')
       await fetchPage()
     },
-    queue,
     change: setRows,
   }
 }

@@ -1,6 +1,5 @@
 import {useRef, useState} from 'react'
 import {Lost, Refusal} from '@/core/reply'
-import {createQueue} from './queue'
 import type {Again} from './Retry'
 import type {Held} from './useAction'
 import {useOpening} from './useOpening'
@@ -31,7 +30,6 @@ export function useRecord<Data>(
 ): LoadedRecord<Data> {
   const [data, setData] = useState<Data>()
   const [failure, setFailure] = useState<unknown>()
-  const [queue] = useState(createQueue)
   const tell = useTelling(telling)
   const newest = useRef(0)
   const isOutdated = useRef(false)
@@ -68,7 +66,6 @@ export function useRecord<Data>(
       isOutdated.current = true
       return load()
     },
-    queue,
     change: edit => held.current && show(edit(held.current)),
     retry: data === undefined ? retry : undefined,
   }

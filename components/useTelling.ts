@@ -24,23 +24,14 @@ export function useTelling({loading, refused, lost = networkError}: Telling = {}
   const hasLeft = useHasLeft()
   useLoading(running > 0 && loading !== false, loading || undefined)
 
-  const tell = (error: unknown, hasOthers: boolean) => {
+  const tell = (error: unknown) => {
     if (hasLeft.current) return
-    // What the user has started since was called off with it.
-    const andOthers = (text: string) => (hasOthers ? `${text}\n其后的操作没有执行` : text)
     if (!(error instanceof Refusal)) {
-      if (lost || hasOthers) toast.fail(andOthers(lost || networkError))
-      return
-    }
-    const {reply} = error
-    if (typeof refused === 'function') refused({...reply, msg: andOthers(reply.msg)})
-    else if (refused !== false || hasOthers) toast.fail(andOthers(reply.msg))
+      if (lost) toast.fail(lost)
+    } else if (typeof refused === 'function') refused(error.reply)
+    else if (refused !== false) toast.fail(error.reply.msg)
   }
-  return async (
-    work: () => Promise<unknown>,
-    /** Says whether there were others. */
-    callOffOthers = () => false,
-  ): Promise<Outcome> => {
+  return async (work: () => Promise<unknown>): Promise<Outcome> => {
     setRunning(count => count + 1)
     try {
       await work()
@@ -48,7 +39,7 @@ export function useTelling({loading, refused, lost = networkError}: Telling = {}
     } catch (error) {
       // An answer that can't be read is as good as none.
       if (!(error instanceof Refusal || error instanceof Lost)) console.error(error)
-      tell(error, callOffOthers())
+      tell(error)
       return error instanceof Refusal ? 'refused' : 'lost'
     } finally {
       setRunning(count => count - 1)

@@ -45,3 +45,16 @@ test.each([
   if (outcome === Lost) await expect(reply).rejects.toBeInstanceOf(Lost)
   else await expect(reply).resolves.toEqual(outcome)
 })
+
+test('what follows a lost request at once is not waited for as long again', async () => {
+  const {adapter} = network(200, '{"code":200}')
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0)
+  const noNetwork = () => Promise.reject(new Error('no network'))
+  await expect(ApiClient.get('/a', {adapter: noNetwork})).rejects.toBeInstanceOf(Lost)
+  for (const time of [0, 1000]) {
+    clock.mockReturnValue(time)
+    await ApiClient.get('/a', {adapter})
+  }
+  expect(adapter.mock.calls.map(([{timeout}]) => timeout)).toEqual([5000, 20_000])
+  clock.mockRestore()
+})

@@ -10,7 +10,14 @@ const formType = 'application/x-www-form-urlencoded'
 /** The header record chooses how a body is encoded. */
 export const requestOptions = {headers: {'Content-Type': formType}}
 export const jsonOptions = {headers: {'Content-Type': 'application/json'}}
-export const fileOptions = {headers: {'Content-Type': 'multipart/form-data'}}
+export const fileOptions = {headers: {'Content-Type': 'multipart/form-data'}, timeout: 60_000}
+
+/**
+ * Milliseconds after which no answer is a lost one: the app waits for what it has sent. What follows
+ * at once asks what has become of that, and isn't waited for as long again on a line that is down.
+ */
+const patience = {usual: 20_000, afterLoss: 5_000}
+let lostAt = -Infinity
 
 const client = axios.create({
   baseURL: settings.apiUrl,
@@ -21,6 +28,7 @@ const client = axios.create({
 })
 
 client.interceptors.request.use(async request => {
+  request.timeout ||= Date.now() - lostAt < 500 ? patience.afterLoss : patience.usual
   // Another base address is the map provider: it gets its own query and nothing of ours.
   if (request.baseURL !== settings.apiUrl) {
     request.withCredentials = false
@@ -48,6 +56,7 @@ client.interceptors.response.use(
   },
   error => {
     log(error.config, error.response?.status ?? 'lost')
+    lostAt = Date.now()
     throw new Lost(error)
   },
 )

@@ -1,3 +1,5 @@
+import {isAppHeld} from './hold'
+
 /** Who hears Back first: what lies over all screens, a window of the screen, the screen itself. */
 export const BackOrder = {overScreens: 0, window: 1, screen: 2} as const
 
@@ -25,7 +27,7 @@ export function listenToBack(order: Listener['order'], handle: () => boolean): (
 }
 
 /** Back was pressed; false when nobody has done anything. */
-export const handleBack = () => listeners.some(({handle}) => handle())
+export const handleBack = () => isAppHeld() || listeners.some(({handle}) => handle())
 
 export const isWindowOpen = () => listeners.some(({order}) => order !== BackOrder.screen)
 

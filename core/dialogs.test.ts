@@ -1,4 +1,4 @@
-import {beginAlone, confirm, toast, useMessages, useQuestions} from './dialogs'
+import {toast, useMessages} from './dialogs'
 
 jest.useFakeTimers()
 
@@ -21,12 +21,4 @@ test.each<[what: string, happens: () => void, stands: boolean]>([
   toast.startAnew()
   wait(0)
   expect(Boolean(useMessages.getState().said)).toBe(stands)
-})
-
-test('what begins after its screen has gone asks nothing', async () => {
-  const isAgreed = beginAlone(() => confirm({title: '提示', message: '是否确认提交采购单'}))
-  expect(useQuestions.getState().open).toEqual([])
-  expect(await isAgreed).toBe(false)
-  void confirm({title: '提示', message: '是否确认签收'})
-  expect(useQuestions.getState().open).toHaveLength(1)
 })

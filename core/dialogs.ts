@@ -107,20 +107,8 @@ const tell = (question: Omit<Question, 'id' | 'answer'>) =>
     useQuestions.setState(({open}) => ({open: [...open, {...question, id, answer}]}))
   })
 
-let isAnybodyThere = true
-
-/** Begins what was started on a screen that has gone since: the first thing it asks, nobody answers. */
-export function beginAlone<Result>(work: () => Result): Result {
-  isAnybodyThere = false
-  try {
-    return work()
-  } finally {
-    isAnybodyThere = true
-  }
-}
-
-const ask = async (question: Omit<Question, 'id' | 'answer' | 'screen'>): Promise<Answer> =>
-  isAnybodyThere ? tell({...question, screen: screenInFront()}) : {}
+const ask = (question: Omit<Question, 'id' | 'answer' | 'screen'>) =>
+  tell({...question, screen: screenInFront()})
 
 /** A message with one button; finishes when it is pressed. */
 export async function alert(title: string, message: string, button = '确定') {

@@ -1,16 +1,11 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {plugIn} from '@/api/operation'
-import {createQueue} from '@/components/queue'
 import {payment} from '@/core/device/payment'
 import {choose, toast} from '@/core/dialogs'
 import {Lost} from '@/core/reply'
 import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {useOrderActions} from './useOrderActions'
 
-const mockIsFocused = jest.fn(() => true)
-jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({isFocused: mockIsFocused}),
-}))
 jest.mock('@/core/dialogs', () => ({
   networkError: '❌网络错误',
   choose: jest.fn(async () => '支付宝支付'),
@@ -20,15 +15,15 @@ jest.mock('@/core/device/payment', () => ({payment: {start: jest.fn()}}))
 
 const start = jest.mocked(payment.start)
 const data = {tokenId: 'a1'}
-const order = {reload: jest.fn(async () => {}), load: jest.fn(), queue: createQueue()}
+const order = {reload: jest.fn(async () => {}), load: jest.fn()}
 let sent: unknown[]
 
 /** The actions on order 7; the server answers each path with its code, 200 if it has none. */
-function openOrder(codes: Record<string, number | 'lost' | Promise<number>> = {}) {
+function openOrder(codes: Record<string, number | 'lost'> = {}) {
   sent = []
   plugIn(async ({path}, ask) => {
     sent.push([path, ask])
-    const code = (await codes[path]) ?? 200
+    const code = codes[path] ?? 200
     if (code === 'lost') throw new Lost('no network')
     return {code, msg: '未收到付款', data}
   })
@@ -58,7 +53,7 @@ test.each([
   expect(order.reload).toHaveBeenCalledTimes(isOver ? 1 : 0)
 })
 
-test('nothing is started without a way to pay, against the server’s will or out of sight', async () => {
+test('nothing is started without a way to pay or against the server’s will', async () => {
   const pay = async (codes?: Record<string, number>) => {
     const actions = openOrder(codes)
     await act(() => actions.current.pay(7))
@@ -70,23 +65,6 @@ test('nothing is started without a way to pay, against the server’s will or ou
   expect(await pay({'/heepay/pay': 400})).toEqual([asked])
   expect(toast.fail).toHaveBeenCalledWith('未收到付款')
   expect(order.load).toHaveBeenCalledTimes(1)
-  mockIsFocused.mockReturnValueOnce(false)
-  expect(await pay()).toEqual([asked])
-})
-
-test('an order is not cancelled by who has gone on to pay for it', async () => {
-  let answer = (_code: number) => {}
-  const actions = openOrder({'/heepay/pay': new Promise<number>(resolve => (answer = resolve))})
-  await act(async () => void actions.current.pay(7))
-  await act(async () => void actions.current.cancel(7))
-  await act(async () => void actions.current.cancel(8))
-  await act(async () => answer(200))
-  expect(sent).toEqual([asked, ['/feast/cancelOrder', {orderId: 8}]])
-  expect(toast.info).toHaveBeenCalledWith('已开始支付，订单没有取消')
-  await act(() => actions.current.cancel(7))
-  expect(sent.at(-1)).toEqual(['/feast/cancelOrder', {orderId: 7}])
-  expect(toast.info).toHaveBeenCalledWith('订单已取消', 2)
-  expect(order.reload).toHaveBeenCalledTimes(2)
 })
 
 test('who can’t cancel an order any more hears why', async () => {

@@ -1,5 +1,3 @@
-import {useNavigation} from '@react-navigation/native'
-import {useRef} from 'react'
 import type {Id} from '@/api/common'
 import {payTypes} from '@/api/heepay'
 import {type Held, useAction} from '@/components/useAction'
@@ -20,7 +18,6 @@ const ways = {微信支付: payTypes.wechat, 支付宝支付: payTypes.alipay} a
  * `waiting` what shows until a payment can begin.
  */
 export function useOrderActions(model: OrderModel, shown: Held, waiting: string | false = false) {
-  const navigation = useNavigation()
   // What can't be paid or cancelled stands otherwise than it shows: a list loads again then, too.
   const on = {load: shown.reload, ...shown}
 
@@ -34,16 +31,11 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
     },
     {on, loading: false},
   )
-  /** For each order, how often its payment has begun. */
-  const payments = useRef<Record<Id, number | undefined>>({})
   const pay = useAction(
     async (orderId: Id) => {
       const way = await choose('支付方式', ['微信支付', '支付宝支付'])
       if (!way) return false
       const order = accept(await run(model).pay({orderId, payType: ways[way]}))
-      // Over another screen it would seem to be about what shows there.
-      if (!navigation.isFocused()) return false
-      payments.current[orderId] = (payments.current[orderId] ?? 0) + 1
       payment.start(order, ({respCode, respMessage}) => {
         if (Number(respCode) === 1) void confirm(orderId)
         else toast.info(respMessage)
@@ -52,14 +44,12 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
     {on, loading: waiting},
   )
   const cancel = useAction(
-    async (orderId: Id, seen: number | undefined) => {
-      // Who is about to pay no longer means what he has pressed before.
-      if (payments.current[orderId] !== seen) return toast.info('已开始支付，订单没有取消')
+    async (orderId: Id) => {
       accept(await run(model).cancaleOrder({orderId}))
       toast.info('订单已取消', 2)
       await shown.reload()
     },
     {on, loading: false},
   )
-  return {pay, cancel: (orderId: Id) => cancel(orderId, payments.current[orderId])}
+  return {pay, cancel}
 }

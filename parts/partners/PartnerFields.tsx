@@ -5,7 +5,6 @@ import {AreaField, Field, InputField} from '@/components/Field'
 import {px2dp} from '@/components/metrics'
 import {Picker, type PickerOption} from '@/components/Picker'
 import {gap} from '@/components/theme'
-import type {Held} from '@/components/useAction'
 import {PhotoSlot} from '../photos/PhotoSlot'
 
 export interface TextRow {
@@ -126,8 +125,6 @@ interface PhotosProps extends Draft {
   onView: (url: string) => void
   /** What the loading toast says. */
   loading?: string
-  /** The draft, which isn't sent while a photo is under way. */
-  on: Held
 }
 
 export const PartnerPhotos = ({photos, form, change, ...rest}: PhotosProps) => (

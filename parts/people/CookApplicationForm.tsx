@@ -8,7 +8,6 @@ import {MainButton} from '@/components/MainButton'
 import {px2dp} from '@/components/metrics'
 import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
 import {toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
 import {PhotoSlot} from '../photos/PhotoSlot'
@@ -53,7 +52,6 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
   const [form, setForm] = useState({...blank, cookerCellphone: cellphone})
   const change = (patch: Partial<typeof form>) => setForm(now => ({...now, ...patch}))
 
-  const draft = useExclusive(onLost)
   const submit = useAction(
     async () => {
       if (hasPhone && form.cookerCellphone.length !== 11) return toast.fail('请输入11位手机号码')
@@ -68,7 +66,7 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
       }
       onDone(accept(await send(application)))
     },
-    {on: draft},
+    {on: {reload: () => onLost?.()}},
   )
   return (
     <KeyboardScroll>
@@ -117,7 +115,6 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
         <PhotoSlot
           label="点击上传身份证照片"
           style={styles.card}
-          on={draft}
           url={form.idcardurl}
           onChange={(idcardurl = '') => change({idcardurl})}
           onView={onPicture}
@@ -125,7 +122,6 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
         <PhotoSlot
           label="点击上传厨师头像"
           style={styles.portrait}
-          on={draft}
           url={form.headurl}
           onChange={(headurl = '') => change({headurl})}
           onView={onPicture}

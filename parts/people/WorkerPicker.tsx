@@ -1,7 +1,7 @@
 import {type ReactNode, useState} from 'react'
 import type {Worker} from '@/api/agent'
 import {Picker} from '@/components/Picker'
-import {useAction} from '@/components/useAction'
+import {useTelling} from '@/components/useTelling'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
@@ -10,9 +10,9 @@ import {run} from '@/models/run'
 /** The agent's workers, who are loaded when a picker first opens. */
 export function useWorkers() {
   const [workers, setWorkers] = useState<Worker[]>([])
-  const load = useAction(async () => {
-    setWorkers(accept(await run(agentFeastOrder).loadWorkers({})))
-  })
+  const tell = useTelling()
+  const load = () =>
+    tell(async () => setWorkers(accept(await run(agentFeastOrder).loadWorkers({}))))
   return {workers, load}
 }
 
@@ -54,7 +54,6 @@ const nameAndPhone = ({username, cellphone}: Worker) => `${username}-${cellphone
 interface ChargePickerProps extends Pick<WorkerPickerProps, 'title' | 'verb' | 'children'> {
   /** What somebody is put in charge of. */
   charge?: string
-  /** Gives the promise of what it starts: until that is done, the same isn't asked again. */
   onAssign: (worker: Worker) => unknown
 }
 
@@ -65,13 +64,10 @@ export function ChargePicker({
   onAssign,
   ...rest
 }: ChargePickerProps) {
-  const assign = useAction(
-    async (worker: Worker) => {
-      const message = `是否将该${charge}分配给：${nameAndPhone(worker)}`
-      return (await confirm({title, message, verb: '分配'})) && onAssign(worker)
-    },
-    {loading: false},
-  )
+  const assign = async (worker: Worker) => {
+    const message = `是否将该${charge}分配给：${nameAndPhone(worker)}`
+    if (await confirm({title, message, verb: '分配'})) onAssign(worker)
+  }
   return (
     <WorkerPicker
       title={title}

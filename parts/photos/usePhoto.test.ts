@@ -13,32 +13,15 @@ jest.mock('@/core/permissions', () => ({mayUse: async () => true}))
 
 const fail = jest.spyOn(toast, 'fail').mockReturnValue(false)
 
-test('a second photo can be taken while the first is under way; each goes to its place', async () => {
-  const answers: ((imgUrl: string) => void)[] = []
-  jest
-    .mocked(common.uploadImg)
-    .mockImplementation(
-      () =>
-        new Promise(resolve =>
-          answers.push(imgUrl => resolve({code: 200, msg: '', data: {imgUrl}})),
-        ),
-    )
+test('an uploaded photo goes to its place; without an address it counts as lost', async () => {
+  const photo = {uri: 'file://store', name: 'store', type: 'image/jpeg', width: 1, height: 1}
+  jest.mocked(getPhoto).mockResolvedValue(photo)
   const {result} = renderHook(() => usePhoto({isCameraOnly: true}))
-  const places: Record<string, string> = {}
-  for (const place of ['store', 'licence', 'shelf']) {
-    jest.mocked(getPhoto).mockResolvedValue({
-      uri: `file://${place}`,
-      name: place,
-      type: 'image/jpeg',
-      width: 1,
-      height: 1,
-    })
-    await act(async () => void result.current(url => (places[place] = url)))
+  const take = jest.fn()
+  for (const imgUrl of ['1.jpg', '']) {
+    jest.mocked(common.uploadImg).mockResolvedValue({code: 200, msg: '', data: {imgUrl}})
+    await act(() => result.current(take))
   }
-  for (const url of ['1.jpg', '2.jpg']) await act(async () => answers.at(-1)!(url))
-  expect(places).toEqual({store: '1.jpg', licence: '2.jpg'})
-
-  await act(async () => answers.at(-1)!(''))
-  expect(places.shelf).toBeUndefined()
+  expect(take.mock.calls).toEqual([['1.jpg']])
   expect(fail).toHaveBeenCalledTimes(1)
 })

@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {common} from '@/api/common'
-import {type Held, useAction} from '@/components/useAction'
+import {useAction} from '@/components/useAction'
 import {fitPhoto, getPhoto, type PhotoSize, type TakenPhoto} from '@/core/device/camera'
 import {fileForm} from '@/core/device/fileForm'
 import {choose} from '@/core/dialogs'
@@ -15,40 +15,34 @@ export interface PhotoOptions {
   size?: PhotoSize
   /** What the loading toast says; false: none. */
   loading?: string | false
-  /** What the photo is for: it isn't sent while the photo is still under way. */
-  on?: Held
 }
 
 /** The server keeps every picture under a fresh name; it wants this one to come in. */
 const sentAs = {name: 'EDA51A06D567.jpg', type: 'application/octet-stream'}
 
-/**
- * Asks for a photo, uploads it and hands its address on; nothing happens when the user takes none.
- * The next one can be taken while a photo is still under way.
- */
-export function usePhoto(options: PhotoOptions = {}) {
-  const {title = '上传图片', isCameraOnly, size = 'crop', on, ...telling} = options
+/** Asks for a photo, uploads it and hands its address on; nothing happens when the user takes none. */
+export function usePhoto({
+  title = '上传图片',
+  isCameraOnly,
+  size = 'crop',
+  loading,
+}: PhotoOptions = {}) {
   const isAsking = useRef(false)
-  /** What each photo is for, by its address on the phone. */
-  const takers = useRef(new Map<string, (url: string) => void>())
   const upload = useAction(
-    async (photo: TakenPhoto) => {
+    async (photo: TakenPhoto, onUploaded: (url: string) => void) => {
       const {uri} = await fitPhoto(photo, size)
       const form = await fileForm({uri, ...sentAs})
       const url = accept(await common.uploadImg(form))?.imgUrl
       if (!url) throw new Lost('The reply names no picture')
-      takers.current.get(photo.uri)!(url)
+      onUploaded(url)
     },
-    // What the server holds hasn't changed by a photo that was lost.
-    {...telling, on: on && {queue: on.queue, reload: async () => {}}},
+    {loading},
   )
   return async (onUploaded: (url: string) => void) => {
     if (isAsking.current) return
     isAsking.current = true
     const photo = await askForPhoto().finally(() => (isAsking.current = false))
-    if (!photo) return
-    takers.current.set(photo.uri, onUploaded)
-    await upload(photo)
+    if (photo) await upload(photo, onUploaded)
   }
 
   async function askForPhoto() {

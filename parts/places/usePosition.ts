@@ -1,6 +1,6 @@
 import {useState} from 'react'
-import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
+import {useTelling} from '@/components/useTelling'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import {stateOf} from '@/models/store'
@@ -19,8 +19,9 @@ function lastPosition() {
 export function usePosition(loading?: string) {
   const [position, setPosition] = useState(lastPosition)
   const findFix = useFix()
-  const locate = useAction(
-    async () => {
+  const tell = useTelling({loading})
+  const locate = () =>
+    tell(async () => {
       const fix = await findFix()
       if (!fix) return
       // The former place's address must not stay with the new one where none can be found.
@@ -31,9 +32,7 @@ export function usePosition(loading?: string) {
       } finally {
         setPosition(lastPosition())
       }
-    },
-    {loading},
-  )
+    })
   useOpening(locate)
   return {...position, locate}
 }

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native'
 import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
 import {CheckBox} from '@/components/CheckBox'
@@ -23,14 +22,13 @@ interface CartFootProps<Line> {
 /** What can be done with the ticked lines of a cart. */
 export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
   const {cart, isEditing, total, onSettle, remove} = props
-  const navigation = useNavigation()
   const ids = cart.lines.filter(line => line.checked).map(line => line.id)
 
   const settle = useAction(async () => {
     if (ids.length === 0) return toast.info(noneTicked, 2)
-    // The last quantities may take long to be sent, and the user may have gone meanwhile.
-    await cart.whenSent()
-    if (navigation.isFocused()) onSettle(ids)
+    // Nobody orders another quantity than he sees.
+    if (!(await cart.whenSent())) return false
+    onSettle(ids)
   })
   const removeTicked = useAction(
     async () => {

@@ -49,22 +49,30 @@ test('the mark for all follows the ticks, and the ticks follow it', async () => 
   expect(ticks()).toEqual([true, false, true])
 })
 
-test('quantities show at once and reach the server one after another', async () => {
-  const {cart, setCount, answer, quantities} = await openCart()
-  const isSent = jest.fn()
-  await act(async () => {
-    cart().setQuantity('a', 2)
-    cart().setQuantity('a', 3)
-    void cart().whenSent().then(isSent)
-  })
-  expect(quantities()).toEqual([3, 1, 1])
-  expect(setCount.mock.calls).toEqual([['a', 2]])
-  await answer()
-  expect(setCount).toHaveBeenLastCalledWith('a', 3)
-  expect(isSent).not.toHaveBeenCalled()
-  await answer()
-  expect(isSent).toHaveBeenCalled()
-})
+test.each([
+  ['taken', undefined, true],
+  ['lost', () => lose(), false],
+])(
+  'quantities show at once; the last one follows the first, and is %s',
+  async (_, fail, isDone) => {
+    const {cart, setCount, answer, quantities} = await openCart()
+    const isSent = jest.fn()
+    await act(async () => cart().setQuantity('a', 2))
+    await act(async () => {
+      for (const count of [3, 4, 5]) cart().setQuantity('a', count)
+      void cart().whenSent().then(isSent)
+    })
+    expect(quantities()).toEqual([5, 1, 1])
+    await answer()
+    expect(setCount.mock.calls).toEqual([
+      ['a', 2],
+      ['a', 5],
+    ])
+    expect(isSent).not.toHaveBeenCalled()
+    await answer(fail)
+    expect(isSent).toHaveBeenCalledWith(isDone)
+  },
+)
 
 const refuse = () => void accept({code: 400, msg: '库存不足', data: null})
 const lose = () => {
@@ -78,10 +86,7 @@ test.each([
   const {cart, answer, quantities} = await openCart()
   await act(async () => cart().setQuantity('b', 5))
   await answer()
-  await act(async () => {
-    cart().setQuantity('b', 80)
-    cart().setQuantity('b', 90)
-  })
+  for (const count of [80, 90]) await act(async () => cart().setQuantity('b', count))
   await answer(fail)
   expect(quantities()).toEqual([1, 90, 1])
   await answer(fail)

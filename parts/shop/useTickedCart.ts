@@ -34,8 +34,8 @@ export interface TickedCart<Line> extends Held {
   setQuantity(id: Id, quantity: number): void
   /** Changes a line on the phone only. */
   change(id: Id, edit: (line: Line) => Line): void
-  /** Is over when the server has heard of every quantity. */
-  whenSent(): Promise<unknown>
+  /** Is over when the server has heard of every quantity; false if it hasn't taken one meanwhile. */
+  whenSent(): Promise<boolean>
   /** Ticks and quantities that are still to be sent stay. */
   reload(): Promise<void>
   /** Set while the lines are unknown because the request was lost; `Screen` offers it. */
@@ -49,7 +49,9 @@ export function useTickedCart<Line extends CartLine>(
   const [ticked, setTicked] = useState<Id[]>([])
   // Quantities that the server has not taken yet.
   const [wanted, setWanted] = useState<Record<Id, number | undefined>>({})
+  const newest = useRef<Record<Id, number>>({})
   const sent = useRef<Promise<unknown>>(Promise.resolve())
+  const failures = useRef(0)
 
   const cart = useRecord(
     async () => {
@@ -69,19 +71,23 @@ export function useTickedCart<Line extends CartLine>(
   const change: TickedCart<Line>['change'] = (id, edit) =>
     cart.change(held => held.map(line => (line.id === id ? edit(line) : line)))
 
-  const sendCount = useAction(async (id: Id, count: number) => {
-    try {
-      await requests.setCount(id, count)
-      change(id, line => ({...line, count}))
-    } catch (error) {
-      // Only the answer may be lost. Nobody waits for the lines, which wait for what is being sent.
-      if (!(error instanceof Refusal)) void cart.reload()
-      throw error
-    } finally {
-      // A newer quantity stays: it is still to be sent.
-      setWanted(now => (now[id] === count ? {...now, [id]: undefined} : now))
-    }
-  })
+  const sendCount = useAction(
+    async (id: Id, count: number) => {
+      try {
+        await requests.setCount(id, count)
+        change(id, line => ({...line, count}))
+      } catch (error) {
+        failures.current += 1
+        // Only the answer may be lost. Nobody waits for the lines, which wait for what is being sent.
+        if (!(error instanceof Refusal)) void cart.reload()
+        throw error
+      } finally {
+        // A newer quantity stays: it is still to be sent.
+        setWanted(now => (now[id] === count ? {...now, [id]: undefined} : now))
+      }
+    },
+    {isAside: true},
+  )
 
   return {
     lines,
@@ -98,14 +104,20 @@ export function useTickedCart<Line extends CartLine>(
     tickAll: () => setTicked(isAllTicked ? [] : lines.map(line => line.id)),
     setQuantity(id, quantity) {
       setWanted(now => ({...now, [id]: quantity}))
-      // One after another, so that the server ends with what was asked last.
-      sent.current = sent.current.then(() => sendCount(id, quantity))
+      newest.current[id] = quantity
+      // One after another, so that the server ends with what was asked last; others needn't go out.
+      sent.current = sent.current.then(
+        () => newest.current[id] === quantity && sendCount(id, quantity),
+      )
     },
-    whenSent: () => sent.current,
+    async whenSent() {
+      const before = failures.current
+      await sent.current
+      return failures.current === before
+    },
     change,
     load: cart.load,
     reload: cart.reload,
-    queue: cart.queue,
     retry: cart.retry,
   }
 }

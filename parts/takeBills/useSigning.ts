@@ -33,12 +33,9 @@ export function useSigning({on, lines, change, ...requests}: SigningOptions) {
     accept(await requests.setCount(id, signed))
     change(id, {signed})
   }, each)
-  const lock = useAction(async (id: Id) => {
-    // It may have been counted since the lock was pressed.
-    const line = lineOf(id)
-    if (!line) return false
+  const lock = useAction(async ({id, signed, sent}: ArrivedLine) => {
     // Who has counted nothing has found what was sent.
-    const settled = line.signed || line.sent || 0
+    const settled = signed || sent || 0
     accept(await requests.lock(id, settled))
     change(id, {signed: settled, isLocked: true})
   }, each)
@@ -52,7 +49,7 @@ export function useSigning({on, lines, change, ...requests}: SigningOptions) {
     counted,
     count,
     setCount,
-    toggleLock: ({id, isLocked}: ArrivedLine) => void (isLocked ? unlock(id) : lock(id)),
+    toggleLock: (line: ArrivedLine) => void (line.isLocked ? unlock(line.id) : lock(line)),
   }
 }
 

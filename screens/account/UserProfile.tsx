@@ -61,21 +61,26 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
   }
 
   const {prepare, create: bindWechat} = useWechatBinding()
-  const wechatBind = useAction(
-    async () => {
-      if (wechatUnionId) {
-        const message = '解除微信绑定后，将无法使用微信快速登录App，确认要解除绑定吗？'
-        if (!(await confirm({title: '提示', message, verb: '解除绑定'}))) return false
-        accept(await run(user).unBindWechat())
-      } else {
-        prepare('')
-        const code = await askWeChat()
-        if (!code) return false
-        await bindWechat(code)
-        void alert('绑定成功', '恭喜您绑定微信登录成功')
-      }
+  const bind = useAction(
+    async (code: string) => {
+      await bindWechat(code)
+      void alert('绑定成功', '恭喜您绑定微信登录成功')
       // Only the server knows the identity that a code stands for.
-      void restoreLogin()
+      await restoreLogin()
+    },
+    {on: session},
+  )
+  const askToBind = async () => {
+    prepare('')
+    const code = await askWeChat()
+    if (code) await bind(code)
+  }
+  const unbind = useAction(
+    async () => {
+      const message = '解除微信绑定后，将无法使用微信快速登录App，确认要解除绑定吗？'
+      if (!(await confirm({title: '提示', message, verb: '解除绑定'}))) return false
+      accept(await run(user).unBindWechat())
+      await restoreLogin()
     },
     {on: session},
   )
@@ -120,7 +125,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
             font="FontAwesome"
             color={color.ok}
             subName={wechatUnionId ? '已绑定' : '未绑定'}
-            onPress={() => void wechatBind()}
+            onPress={() => void (wechatUnionId ? unbind() : askToBind())}
           />
         )}
         <Text style={styles.section}>注销</Text>

@@ -1,7 +1,6 @@
 import {useState} from 'react'
-import type {GuardedSmsAsk, PictureCaptcha} from '@/api/auth'
-import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
+import type {GuardedSmsAsk} from '@/api/auth'
+import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, Code, type Envelope} from '@/core/reply'
 import {isPhone} from '@/core/texts'
@@ -10,17 +9,15 @@ import {user} from '@/models/user'
 
 /** The picture that a person must read before the server sends an SMS. */
 export function usePictureCaptcha({loading}: {loading?: false} = {}) {
-  const [picture, setPicture] = useState<PictureCaptcha>()
   const [typed, setTyped] = useState('')
-
-  const reload = useAction(
+  const {data: picture, load: reload} = useRecord(
     async () => {
-      setPicture(accept(await run(user).loadCaptcha()))
+      const loaded = accept(await run(user).loadCaptcha())
       setTyped('')
+      return loaded
     },
     {loading},
   )
-  useOpening(reload)
 
   /** True when an SMS is on its way. */
   const requestSms = async (

@@ -1,6 +1,5 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {LoginReply} from '@/api/auth'
-import {useAction} from '@/components/useAction'
 import {wechat} from '@/core/device/wechat'
 import {alert} from '@/core/dialogs'
 import {emit} from '@/core/events'
@@ -19,12 +18,9 @@ export function useWechatLogin(onLogin?: (login: LoginReply) => void) {
     onLogin?.(login)
   })
 
-  return useAction(
-    async () => {
-      if (!(await wechat.isInstalled())) return alert('请先安装微信客户端', '')
-      const code = await askWeChat()
-      if (code) await logIn(code)
-    },
-    {loading: false},
-  )
+  return async () => {
+    if (!(await wechat.isInstalled())) return alert('请先安装微信客户端', '')
+    const code = await askWeChat()
+    if (code) await logIn(code)
+  }
 }

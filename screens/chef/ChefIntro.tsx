@@ -9,7 +9,6 @@ import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {chef} from '@/models/chef'
@@ -19,7 +18,6 @@ import type {ScreenProps} from '../routes'
 
 /** Where a chef writes how he presents himself. */
 export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
-  const form = useExclusive()
   const stored = useRecord(
     async () => {
       const {profile, profileImgUrl} = accept(await run(chef).getChefInfo())
@@ -29,14 +27,11 @@ export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
   )
   const intro = stored.data
   const change = (patch: Partial<Intro>) => stored.change(now => ({...now, ...patch}))
-  const takePhoto = usePhoto({title: '上传头像', on: form})
-  const save = useAction(
-    async () => {
-      accept(await run(chef).updateChefIntro(intro!))
-      navigation.goBack()
-    },
-    {on: form},
-  )
+  const takePhoto = usePhoto({title: '上传头像'})
+  const save = useAction(async () => {
+    accept(await run(chef).updateChefIntro(intro!))
+    navigation.goBack()
+  })
   return (
     <Screen title="厨师资料编辑" retry={stored.retry}>
       {intro && (

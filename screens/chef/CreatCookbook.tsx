@@ -8,7 +8,6 @@ import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
@@ -24,12 +23,11 @@ const blank = {bookName: '', imgUrl: '', profile: '', remark: ''}
 /** Writes a cookbook: what a dish needs and how it is cooked, step by step. */
 export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCookbook'>) {
   const callback = route.params?.callback
-  const form = useExclusive(callback)
   const [book, setBook] = useState(blank)
   const change = (patch: Partial<typeof blank>) => setBook(now => ({...now, ...patch}))
   const steps = useRows({stepDesc: '', stepImg: ''})
   const substances = useRows({substanceCount: '', substanceName: ''})
-  const takeCover = usePhoto({on: form})
+  const takeCover = usePhoto()
 
   const whole = {...book, steps: valuesOf(steps), substances: valuesOf(substances)}
   const create = usePublishing(whole, {
@@ -43,7 +41,7 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
       navigation.goBack()
       callback?.()
     },
-    {on: form},
+    {on: {reload: () => callback?.()}},
   )
   return (
     <Screen title="创建菜谱">
@@ -95,7 +93,6 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
               <>
                 <Text style={styles.step}>步骤{index + 1}</Text>
                 <IllustratedRow
-                  on={form}
                   url={stepImg}
                   onPhoto={url => changeRow({stepImg: url})}
                   text={stepDesc}

@@ -7,7 +7,6 @@ import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
 import {toast} from '@/core/dialogs'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
@@ -20,7 +19,6 @@ import {useRows, valuesOf} from './useRows'
 /** Writes a cook menu: what it is for and its dishes in pictures. */
 export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>) {
   const callback = route.params?.callback
-  const form = useExclusive(callback)
   const [menuName, setMenuName] = useState('')
   const [menuDesc, setMenuDesc] = useState('')
   const dishes = useRows({imgUrl: '', imgDesc: ''})
@@ -39,7 +37,7 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
       navigation.goBack()
       callback?.()
     },
-    {on: form},
+    {on: {reload: () => callback?.()}},
   )
   return (
     <Screen title="创建菜单">
@@ -59,7 +57,6 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
           <RowsEditor rows={dishes} addText="添加新菜">
             {({imgUrl, imgDesc}, change) => (
               <IllustratedRow
-                on={form}
                 url={imgUrl}
                 onPhoto={url => change({imgUrl: url})}
                 text={imgDesc}

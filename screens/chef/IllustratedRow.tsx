@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native'
 import {px2dp} from '@/components/metrics'
 import {TextBox} from '@/components/TextBox'
-import type {Held} from '@/components/useAction'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
 import {usePhoto} from '@/parts/photos/usePhoto'
 
@@ -11,13 +10,11 @@ interface IllustratedRowProps {
   text: string
   onText: (text: string) => void
   hint: string
-  /** The form, which isn't sent while the photo is under way. */
-  on: Held
 }
 
 /** A large photo to take with a text under it. */
-export function IllustratedRow({url, onPhoto, text, onText, hint, on}: IllustratedRowProps) {
-  const takePhoto = usePhoto({on})
+export function IllustratedRow({url, onPhoto, text, onText, hint}: IllustratedRowProps) {
+  const takePhoto = usePhoto()
   return (
     <>
       <PhotoSquare

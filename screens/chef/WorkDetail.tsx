@@ -55,14 +55,14 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
       accept(await requests.like())
       change(now => ({...now, like: true}))
     },
-    {on: work, loading: false, refused: tellsRefusedLike ? tell : false},
+    {on: work, isAside: true, loading: false, refused: tellsRefusedLike ? tell : false},
   )
   const unlike = useAction(
     async () => {
       accept(await requests.unlike())
       change(now => ({...now, like: false}))
     },
-    {on: work, loading: false, refused: false},
+    {on: work, isAside: true, loading: false, refused: false},
   )
 
   const [text, setText] = useState('')
@@ -80,7 +80,7 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
   const send = useAction(
     async () => {
       await create(text)
-      setText(now => (now === text ? '' : now))
+      setText('')
       // What has been said is said, whether or not it can be shown.
       const reply = await requests.comments(newest).catch(() => undefined)
       if (reply?.code === Code.ok) change(now => ({...now, comments: reply.data.list}))

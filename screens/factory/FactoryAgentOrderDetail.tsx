@@ -104,7 +104,7 @@ export default function FactoryAgentOrderDetail({
           ))}
         </InfoCard>
         {canShip && !isFeast && (
-          <WaybillForm waybill={waybill} onChange={setWaybill} on={record} onPicture={view} />
+          <WaybillForm waybill={waybill} onChange={setWaybill} onPicture={view} />
         )}
         {canShip && <MainButton text="发货" onPress={() => void ship()} />}
       </KeyboardScroll>

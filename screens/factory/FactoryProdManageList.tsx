@@ -31,7 +31,7 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
       const question = {title: '确认', message: questions[productStatus], verb: '确认'}
       if (!(await confirm(question))) return false
       accept(await factoryProducts.updateStatus({factoryProductId, productStatus}))
-      void products.reload()
+      await products.reload()
     },
     {on: products},
   )

@@ -13,7 +13,6 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useExclusive} from '@/components/useExclusive'
 import {dayText, parseDate} from '@/core/dates'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -39,8 +38,7 @@ export default function FactoryStaffManageEdit({
   const [member, setMember] = useState(() => draftOf(item, user))
   const edit = (fields: Partial<StaffMember>) => setMember(now => ({...now, ...fields}))
 
-  const form = useExclusive(callback)
-  const takePhoto = usePhoto({on: form})
+  const takePhoto = usePhoto()
   const finish = (message: string) =>
     void alert('提示', message).then(() => {
       navigation.goBack()
@@ -63,7 +61,7 @@ export default function FactoryStaffManageEdit({
       else await create(member)
       finish(item ? '更新成功' : '新增成功')
     },
-    {on: form, lost},
+    {on: {reload: () => callback?.()}, lost},
   )
   const leave = useAction(
     async () => {
@@ -72,7 +70,7 @@ export default function FactoryStaffManageEdit({
       accept(await factoryStaff.leave({workerId: member.id}))
       finish('离职操作成功')
     },
-    {on: form, lost},
+    {on: {reload: () => callback?.()}, lost},
   )
 
   const input = (field: TextField, label: string, maxLength = 20) => ({

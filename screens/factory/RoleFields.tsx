@@ -9,7 +9,7 @@ import {
 } from '@/api/factoryStaff'
 import {Field} from '@/components/Field'
 import {Picker} from '@/components/Picker'
-import {useAction} from '@/components/useAction'
+import {useTelling} from '@/components/useTelling'
 import {accept} from '@/core/reply'
 import {supplierRights} from '@/core/rights'
 
@@ -26,9 +26,9 @@ const roles = Object.entries(userRoleMap).map(([id, name]) => ({label: name!, va
 export function RoleFields({member, user, onChange}: RoleFieldsProps) {
   const {roleId, branchId, factoryName} = member
   const [branches, setBranches] = useState<Branch[]>([])
-  const loadBranches = useAction(async () =>
-    setBranches(accept(await factoryStaff.getBranchList())),
-  )
+  const tell = useTelling()
+  const loadBranches = () =>
+    tell(async () => setBranches(accept(await factoryStaff.getBranchList())))
   const {isBoundToBranch} = supplierRights(user)
   return (
     <>

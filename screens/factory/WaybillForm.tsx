@@ -3,7 +3,6 @@ import {InfoCard} from '@/components/InfoCard'
 import {Labelled} from '@/components/Labelled'
 import {TextBox} from '@/components/TextBox'
 import {gap} from '@/components/theme'
-import type {Held} from '@/components/useAction'
 import {PhotoSlot} from '@/parts/photos/PhotoSlot'
 
 /** As it is sent; the record names some of it otherwise. */
@@ -12,13 +11,11 @@ export const noWaybill = {logisticsName: '', logisticsNo: '', imgUrl: '', remark
 interface WaybillFormProps {
   waybill: typeof noWaybill
   onChange: (edit: (now: typeof noWaybill) => typeof noWaybill) => void
-  /** The order that is sent with it. */
-  on: Held
   onPicture: (url: string) => void
 }
 
 /** How the goods are about to travel. None of it must be known. */
-export function WaybillForm({waybill, onChange, on, onPicture}: WaybillFormProps) {
+export function WaybillForm({waybill, onChange, onPicture}: WaybillFormProps) {
   const edit = (fields: Partial<typeof noWaybill>) => onChange(now => ({...now, ...fields}))
   return (
     <InfoCard title="快递信息">
@@ -44,7 +41,6 @@ export function WaybillForm({waybill, onChange, on, onPicture}: WaybillFormProps
             url={waybill.imgUrl}
             onChange={(imgUrl = '') => edit({imgUrl})}
             onView={onPicture}
-            on={on}
             loading={false}
           />
         </Labelled>

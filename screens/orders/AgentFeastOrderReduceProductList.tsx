@@ -67,23 +67,15 @@ export default function AgentFeastOrderReduceProductList({
     )
   }
 
-  const [isSent, setSent] = useState(false)
-  /** While it is being sent, nothing more is gathered. */
-  const each = {on: withOpener(shown, callback)}
-  const askCount = useAction(
-    async (lineId: Id) => (isSent ? toast.info('减单已经提交') : ask(lineId)),
-    each,
-  )
-  const remove = useAction(async (lineId: Id) => {
+  const remove = async (lineId: Id) => {
     const message = '是否确认删除该商品'
-    if (!(await confirm({title: '提示', message, verb: '删除'}))) return false
+    if (!(await confirm({title: '提示', message, verb: '删除'}))) return
     gather(now => now.filter(line => line.id !== lineId))
-  }, each)
-  const clear = useAction(async () => {
+  }
+  const clear = async () => {
     const message = '是否清除减单商品'
-    if (!(await confirm({title: '提示', message, verb: '清除'}))) return false
-    gather([])
-  }, each)
+    if (await confirm({title: '提示', message, verb: '清除'})) gather([])
+  }
 
   const reduction = useCreation(
     async (lines: Reduction[]) => {
@@ -105,18 +97,20 @@ export default function AgentFeastOrderReduceProductList({
         ),
     },
   )
-  const send = useAction(async () => {
-    if (reductions.length === 0) return toast.fail('请添加减货商品后提交')
-    reduction.prepare(reductions)
-    const message = '是否确认生成宴席减单'
-    if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
-    await reduction.create(reductions)
-    setSent(true)
-    void alert('提示', '减单成功').then(() => {
-      navigation.goBack()
-      callback?.()
-    })
-  }, each)
+  const send = useAction(
+    async () => {
+      if (reductions.length === 0) return toast.fail('请添加减货商品后提交')
+      reduction.prepare(reductions)
+      const message = '是否确认生成宴席减单'
+      if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
+      await reduction.create(reductions)
+      void alert('提示', '减单成功').then(() => {
+        navigation.goBack()
+        callback?.()
+      })
+    },
+    {on: withOpener(shown, callback)},
+  )
 
   if (!orderItems) return <Screen title="宴席减单" retry={retry} />
   const rowOf = (line: FeastOrderLogItem, facts: ReactNode[], control: ReactNode) => (
@@ -158,11 +152,7 @@ export default function AgentFeastOrderReduceProductList({
                     <LineSum key="sum" {...line} />,
                   ],
                 ],
-                <OutlineButton
-                  text="减货"
-                  tint={color.brand}
-                  onPress={() => void askCount(line.id)}
-                />,
+                <OutlineButton text="减货" tint={color.brand} onPress={() => ask(line.id)} />,
               ),
             )}
           </GoodsLines>

@@ -12,6 +12,7 @@ import {QuantityDialog} from '@/components/QuantityDialog'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useTelling} from '@/components/useTelling'
 import {useRecord} from '@/components/useRecord'
 import {LogType} from '@/core/codes'
 import {alert, toast} from '@/core/dialogs'
@@ -69,29 +70,27 @@ export default function AgentFeastOrderRefund({
         })),
       }),
   })
-  const [isSent, setSent] = useState(false)
-  /** While the return is being sent, nothing more is added to it. */
-  const each = {on: withOpener(shown, callback)}
-  const askCount = useAction(async (line: FeastOrderItem, unit: FeastProductUnit) => {
-    if (isSent) return toast.info('退货单已经提交')
+  const askCount = (line: FeastOrderItem, unit: FeastProductUnit) => {
     prepare([])
     ask({line, unit})
-  }, each)
-  const send = useAction(async () => {
-    const lines = (shown.data?.orderItems ?? []).flatMap(line => {
-      const pending = pendingOf(line)
-      if (!pending?.count) return []
-      const {id: lineId, productName} = line
-      return {...pending, id: lineId, productName, unitName: pending.unit.productUnitName}
-    })
-    if (lines.length === 0) return toast.fail('请输入退货数量')
-    await create(lines)
-    setSent(true)
-    void alert('提示', '退货成功', '返回上一页').then(() => {
-      callback?.()
-      navigation.goBack()
-    })
-  }, each)
+  }
+  const send = useAction(
+    async () => {
+      const lines = (shown.data?.orderItems ?? []).flatMap(line => {
+        const pending = pendingOf(line)
+        if (!pending?.count) return []
+        const {id: lineId, productName} = line
+        return {...pending, id: lineId, productName, unitName: pending.unit.productUnitName}
+      })
+      if (lines.length === 0) return toast.fail('请输入退货数量')
+      await create(lines)
+      void alert('提示', '退货成功', '返回上一页').then(() => {
+        callback?.()
+        navigation.goBack()
+      })
+    },
+    {on: withOpener(shown, callback)},
+  )
 
   const {data: order, retry} = shown
   if (!order) return <Screen title="宴席订单退货" retry={retry} />
@@ -118,7 +117,7 @@ export default function AgentFeastOrderRefund({
                 >
                   <UnitPicker
                     productId={line.feastProductId}
-                    onPick={unit => void askCount(line, unit)}
+                    onPick={unit => askCount(line, unit)}
                   />
                 </CountedLine>
               )
@@ -153,13 +152,12 @@ interface UnitPickerProps {
 /** Asks in which of its product's units a line is given back. */
 function UnitPicker({productId, onPick}: UnitPickerProps) {
   const [units, setUnits] = useState<FeastProductUnit[]>([])
-  const load = useAction(
-    async () => {
+  const tell = useTelling({refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)})
+  const load = () =>
+    tell(async () => {
       const ask = {feastProductId: productId}
       setUnits(accept(await orderGoods.agent.getFeastProductUnits(ask)))
-    },
-    {refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)},
-  )
+    })
   return (
     <Picker
       title="选择退货单位"

@@ -23,7 +23,6 @@ export function useProcuring(
       const params = {logId: subOrder.data!.id, callback: () => void subOrder.reload()}
       if (isStocked) return navigation.navigate('agentRepoAllocaitonPreview', {takeBill, ...params})
       const orderId = accept(await run(agentFeastOrder).createAgentReserveOrder({takeBillId}))
-      if (!navigation.isFocused()) return
       const purchase = {orderId, distributionInfo: takeBill, ...params}
       void alert('提示', '生成预览采购单成功', '去确认采购预览单').then(() =>
         navigation.navigate('agentReserveOrderPreview', purchase),

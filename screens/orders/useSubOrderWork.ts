@@ -2,7 +2,7 @@ import type {AgentFeastOrderLog, FeastOrderLog} from '@/api/feastOrders'
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {LogStatus, LogType, workable} from '@/core/codes'
-import {alert, confirm, prompt, toast} from '@/core/dialogs'
+import {alert, confirm, prompt} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
@@ -31,16 +31,12 @@ export function useSubOrderWork(options: SubOrderWorkOptions) {
     void alert('提示', message)
     await onAudited()
   }
-  /** Who presses both ways has his first answer first. */
-  const isOpen = () => (data && isInAudit(data)) || toast.info('该子单已审核')
   const approve = useAction(async () => {
-    if (!isOpen()) return false
     const question = {title: '提示', message: '是否确定审核通过', verb: '审核通过'}
     if (!(await confirm(question))) return false
     await audit({operateStatus: LogStatus.approved}, '审核成功')
   }, on)
   const reject = useAction(async () => {
-    if (!isOpen()) return false
     const rejectReason = await prompt('审核拒绝', '拒绝原因', '', '请输入拒绝原因')
     if (rejectReason === undefined) return false
     await audit({operateStatus: LogStatus.rejected, rejectReason}, '操作成功')
@@ -50,7 +46,6 @@ export function useSubOrderWork(options: SubOrderWorkOptions) {
     if (!data) return false
     if (!(await confirm({title: '提示', message: '是否生成预览提货单', verb: '生成'}))) return false
     accept(await run(agentFeastOrder).createTakeBillPreview({feastOrderLogId: data.id}))
-    if (!navigation.isFocused()) return
     const params = {logId: data.id, callback: onConfirmed}
     void alert('提示', '生成预览提货单成功', '查看预览提货单').then(() =>
       navigation.navigate('AgentFeastTakeBillPreview', params),

@@ -9,7 +9,6 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
 import {useOpening} from '@/components/useOpening'
 import {confirm, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
@@ -56,7 +55,6 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
   const setTagId = (tagId: number) =>
     change(tagId === form.tagId ? {tagId: null, tagName: ''} : {tagId, tagName: tags[tagId]})
 
-  const address = useExclusive(callback)
   const leave = () => {
     callback?.()
     navigation.goBack()
@@ -77,7 +75,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
       else await create(params)
       leave()
     },
-    {on: address},
+    {on: {reload: () => callback?.()}},
   )
   /** It may be gone though nobody has heard so: then there is nothing left to edit. */
   const leaveIfGone = async () => {
@@ -93,7 +91,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
       accept(await run(addr).delAddr({params: {id: form.id}}))
       leave()
     },
-    {on: {...address, reload: leaveIfGone, load: leaveIfGone}},
+    {on: {reload: leaveIfGone, load: leaveIfGone}},
   )
 
   return (

@@ -22,7 +22,6 @@ export function usePlacePick({navigation, route}: Picker, screens: number) {
         return navigation.navigate('HomeTab')
       }
       const names = await run(addr).reverseGeocoding({params: place})
-      if (!navigation.isFocused()) return
       setAddr?.({
         ...place,
         locationName: place.locationName ?? names.districtName,

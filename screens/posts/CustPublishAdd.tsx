@@ -11,8 +11,8 @@ import {Picker, type PickerOption} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
+import {useTelling} from '@/components/useTelling'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {custPublish} from '@/models/custPublish'
@@ -33,7 +33,8 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   const change = (patch: Partial<PostDraft>) => setDraft(now => now && {...now, ...patch})
 
   const {data: categories = [], load: loadCategories} = useRecord(readCategories, {loading: false})
-  const askForCategories = useAction(loadCategories)
+  const tell = useTelling()
+  const askForCategories = () => tell(loadCategories)
   const {retry} = useRecord(
     async () => {
       const post = id && (await readPost(id, () => navigation.goBack()))
@@ -45,7 +46,6 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   )
 
   const {callback} = route.params
-  const written = useExclusive(callback)
   const {create} = usePostSender()
   const send = useAction(
     async (isSubmit: boolean) => {
@@ -56,7 +56,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
       toast.success(isSubmit ? '提交成功，请稍等审核结果' : '保存成功')
       callback?.()
     },
-    {on: written},
+    {on: {reload: () => callback?.()}},
   )
 
   const title = id ? '编辑信息' : '添加信息'
@@ -74,7 +74,6 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
           <PhotoStrip
             side={px2dp(113)}
             urls={draft.pictures}
-            on={written}
             onChange={edit => setDraft(now => now && {...now, pictures: edit(now.pictures)})}
             onView={index =>
               navigation.navigate('ImageViewer', {

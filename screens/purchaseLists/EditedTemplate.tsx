@@ -91,11 +91,6 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
     },
     {on: record, loading: false},
   )
-  // What is still being changed is ordered as it will be.
-  const settle = useAction(
-    async () => navigation.navigate('CookFeastReserveTemplateSettle', {id}),
-    {on: record},
-  )
 
   if (!template || !sum) return <Screen title="编辑模板" retry={record.retry} />
 
@@ -132,7 +127,10 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
           />
         )}
         <SumCard sum={sum} />
-        <MainButton text="生成订单" onPress={() => void settle()} />
+        <MainButton
+          text="生成订单"
+          onPress={() => navigation.navigate('CookFeastReserveTemplateSettle', {id})}
+        />
       </KeyboardScroll>
       <LineDialogs editor={editor} min={0.01} />
     </Screen>

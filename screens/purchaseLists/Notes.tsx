@@ -14,7 +14,7 @@ interface NotesProps {
 
 /** What is to be known about the order, and photos of the menu that the chef has written. */
 export function Notes({navigation, settlement, hasPhotos}: NotesProps) {
-  const {head, goods, change, changePhotos} = settlement
+  const {head, change, changePhotos} = settlement
   const showPicture = viewPicture(navigation)
   return (
     <View style={styles.notes}>
@@ -33,7 +33,6 @@ export function Notes({navigation, settlement, hasPhotos}: NotesProps) {
             onChange={changePhotos}
             menu="厨师手稿操作"
             size={800}
-            on={goods}
           />
         </Labelled>
       )}

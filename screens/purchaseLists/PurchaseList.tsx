@@ -3,7 +3,6 @@ import type {purchaseLists} from '@/api/purchaseLists'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
-import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {emit, type EventName, useEvent} from '@/core/events'
 import {LineDialogs} from '@/parts/goods/EditedLine'
@@ -34,7 +33,8 @@ interface PurchaseListProps {
 
 /** What somebody has gathered for a banquet at his own prices, before he orders it. */
 export function PurchaseList(props: PurchaseListProps) {
-  const {title, rightView, load, requests, event, askRemark, isPlatinum, onPicture} = props
+  const {title, rightView, load, requests, event, askRemark, isPlatinum, onPicture, onSettle} =
+    props
   const list = useRecord(load, {lost: '网络异常，请稍后再试'})
   useEvent(event, () => void list.reload())
   const on = withOpener(list, () => emit(event))
@@ -52,15 +52,13 @@ export function PurchaseList(props: PurchaseListProps) {
     onSum: () => emit(event),
     askRemark,
   })
-  // What is still being changed is ordered as it will be.
-  const settle = useAction(async () => props.onSettle(), {on})
   return (
     <Screen title={title} rightView={rightView} retry={list.retry}>
       {list.data && (
         <KeyboardScroll onRefresh={list.load}>
           <GoodsCard lines={list.data.lines} editor={editor} onPicture={onPicture} />
           <SumCard sum={list.data.sum} isPlatinum={isPlatinum} />
-          <MainButton text="去下单" onPress={() => void settle()} />
+          <MainButton text="去下单" onPress={onSettle} />
         </KeyboardScroll>
       )}
       <LineDialogs editor={editor} min={0.01} />

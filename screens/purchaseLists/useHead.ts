@@ -2,7 +2,7 @@ import {useState} from 'react'
 import type {Id} from '@/api/common'
 import type {SettleAsk} from '@/api/purchaseLists'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
-import {type Held, useAction} from '@/components/useAction'
+import {useAction} from '@/components/useAction'
 import type {Person} from '@/parts/people/PhoneDialog'
 import {lookUpCook, lookUpHost, type LookUps} from '@/parts/reserve/lookUps'
 
@@ -55,8 +55,8 @@ export const askOf = (head: Head): SettleAsk => ({
   originalImg: head.photos,
 })
 
-/** Who gets gathered goods, when and where. An order of them waits for look-ups and uploads. */
-export function useHead(lookUps: LookUps, goods: Held) {
+/** Who gets gathered goods, when and where. */
+export function useHead(lookUps: LookUps) {
   const [head, setHead] = useState(start)
   const [person, askPhone] = useState<Person>()
   const change = (fields: Partial<Head>) => setHead(now => ({...now, ...fields}))
@@ -67,10 +67,8 @@ export function useHead(lookUps: LookUps, goods: Held) {
     change({cookerCellphone: cellphone, cookerId: null, cookInfo: null, cookerApply: null})
     change(await lookUpCook(lookUps, cellphone))
   }
-  const lookUp = useAction(
-    (cellphone: string, who: Person) => (who === '主家' ? findHost : findCook)(cellphone),
-    // It changes nothing of what the server holds of the goods.
-    {on: {queue: goods.queue, reload: async () => {}}},
+  const lookUp = useAction((cellphone: string, who: Person) =>
+    (who === '主家' ? findHost : findCook)(cellphone),
   )
   return {
     head,

@@ -49,7 +49,7 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
     {lost: '网络异常，请稍后再试'},
   )
   const {lines = []} = goods.data ?? {}
-  const fields = useHead(requests, goods)
+  const fields = useHead(requests)
   const {head} = fields
 
   const {prepare, create} = useCreation(

@@ -2,7 +2,6 @@ import {StyleSheet, Text} from 'react-native'
 import {InfoCard} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color, font} from '@/components/theme'
-import type {Held} from '@/components/useAction'
 import {photosIn} from '@/parts/photos/photosIn'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
 import type {Draft} from './editorRole'
@@ -12,13 +11,11 @@ interface NoteFieldsProps {
   /** Lets the user write the remark; missing while the order can only be read. */
   onRemark?: () => void
   changePhotos: (edit: (urls: string[]) => string[]) => void
-  /** The order, whose other actions wait for an upload. */
-  on: Held
   onPicture: (url: string) => void
 }
 
 /** What the host and the chef want to be known: a remark and photos of the chef's menu, if any. */
-export function NoteFields({order, onRemark, changePhotos, on, onPicture}: NoteFieldsProps) {
+export function NoteFields({order, onRemark, changePhotos, onPicture}: NoteFieldsProps) {
   const photos = photosIn(order.originalImg)
   return (
     <>
@@ -38,7 +35,6 @@ export function NoteFields({order, onRemark, changePhotos, on, onPicture}: NoteF
             onChange={onRemark && changePhotos}
             menu="厨师手稿操作"
             size={1000}
-            on={on}
           />
         </InfoCard>
       )}

@@ -37,14 +37,10 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
     navigation.navigate('WorkbenchTabEditTextPage', {title, text, callback})
   const items = useItemEditor(role, record, write)
 
-  const lookUp = useAction(
-    async (cellphone: string, who: Person) => {
-      const find = who === '主家' ? lookUpHost : lookUpCook
-      change(await find(role.requests, cellphone))
-    },
-    // It changes nothing of what the server holds of the order.
-    {on: {queue: record.queue, reload: async () => {}}},
-  )
+  const lookUp = useAction(async (cellphone: string, who: Person) => {
+    const find = who === '主家' ? lookUpHost : lookUpCook
+    change(await find(role.requests, cellphone))
+  })
 
   const isNew = order ? order.id === '' : route.params.type === 'add'
   const title = isNew ? role.titles.add : role.titles.edit
@@ -78,7 +74,6 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
           order={order}
           onRemark={isReadOnly ? undefined : editRemark}
           changePhotos={changePhotos}
-          on={record}
           onPicture={showPicture}
         />
         {isReadOnly ? (

@@ -9,7 +9,6 @@ import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
@@ -34,8 +33,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
   const [remark, setRemark] = useState('')
   const [arrivalTime, setArrivalTime] = useState('')
   const [firstDay] = useState(() => addDays(new Date(), 1))
-  const draft = useExclusive()
-  const {chef, ...chefCheck} = useChefCheck(draft)
+  const {chef, ...chefCheck} = useChefCheck()
 
   const {data: settled, retry} = useRecord(loadSettlement, {loading: false, refused: false})
 
@@ -44,26 +42,23 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
     orders: run(banquetOrderList).reserveOrderList,
     isMadeOf: (made, asked) => made.arrivalTime.startsWith(asked.arrivalTime),
   })
-  const submit = useAction(
-    async () => {
-      if (!address?.id) return toast.info('请选择收货地址', 2)
-      if (!arrivalTime) return toast.fail('请设置到货时间！')
-      const {hasGoldenMerchant, goldenMerchant} = stateOf('banquet')
-      const id = await order({
-        cookerId: chef?.id ?? '',
-        cookCellphone: chefCheck.cellphone,
-        custUserAddrId: address.id,
-        feastCartIdList: stateOf('banquetCart').cartIds,
-        ...servicePlace(),
-        remark,
-        merchantId: (hasGoldenMerchant && goldenMerchant.id) || '',
-        arrivalTime,
-      })
-      toast.info('订单提交成功，请稍待审核', 2)
-      navigation.replace('BanquetReserveOrderDetail', {id})
-    },
-    {on: draft},
-  )
+  const submit = useAction(async () => {
+    if (!address?.id) return toast.info('请选择收货地址', 2)
+    if (!arrivalTime) return toast.fail('请设置到货时间！')
+    const {hasGoldenMerchant, goldenMerchant} = stateOf('banquet')
+    const id = await order({
+      cookerId: chef?.id ?? '',
+      cookCellphone: chefCheck.cellphone,
+      custUserAddrId: address.id,
+      feastCartIdList: stateOf('banquetCart').cartIds,
+      ...servicePlace(),
+      remark,
+      merchantId: (hasGoldenMerchant && goldenMerchant.id) || '',
+      arrivalTime,
+    })
+    toast.info('订单提交成功，请稍待审核', 2)
+    navigation.replace('BanquetReserveOrderDetail', {id})
+  })
 
   return (
     <Screen title="提交订单审核" retry={retry}>

@@ -1,16 +1,13 @@
 import {useState} from 'react'
 import type {FoundCook} from '@/api/feast'
-import {type Held, useAction} from '@/components/useAction'
+import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {run} from '@/models/run'
 import {settleAccount} from '@/models/settleAccount'
 
-/**
- * A chef's phone number as it is typed, and who answers to it once that has been checked. The order
- * that is to name him waits for the check.
- */
-export function useChefCheck(order: Held) {
+/** A chef's phone number as it is typed, and who answers to it once that has been checked. */
+export function useChefCheck() {
   const [cellphone, setCellphone] = useState('')
   const [found, setFound] = useState<FoundCook & {cellphone: string}>()
   const [isShown, setShown] = useState(false)
@@ -23,7 +20,7 @@ export function useChefCheck(order: Held) {
       setFound({...chef, cellphone})
       setShown(true)
     },
-    {on: order, loading: false, refused: () => toast.info('厨师校验失败', 2)},
+    {loading: false, refused: () => toast.info('厨师校验失败', 2)},
   )
   return {
     cellphone,

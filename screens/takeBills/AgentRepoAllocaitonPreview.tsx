@@ -3,9 +3,7 @@ import type {Id} from '@/api/common'
 import {takeBills} from '@/api/takeBills'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
-import {alert, confirm, toast} from '@/core/dialogs'
-import {withOpener} from '@/parts/orders/withOpener'
+import {alert, confirm} from '@/core/dialogs'
 import {BillSupplier} from '@/parts/takeBills/TakeBills'
 import type {ScreenProps} from '../routes'
 import {Procurement} from './Procurement'
@@ -21,17 +19,8 @@ export default function AgentRepoAllocaitonPreview({
   const {id, items} = takeBill
   /** By line, where another quantity than the bill's is to come. */
   const [counts, setCounts] = useState<Record<Id, number>>({})
-  const [isSent, setSent] = useState(false)
-  const form = useExclusive()
   const transfer = useProcurement({logId, billId: id, send: takeBills.createAllocaiton})
 
-  const setCount = useAction(
-    async (line: Id, count: number) => {
-      if (isSent) return toast.info('调拨单已经提交，之后的修改没有保存')
-      setCounts(now => ({...now, [line]: count}))
-    },
-    {on: form},
-  )
   const submit = useAction(
     async () => {
       const lines = items.map(line => ({id: line.id, count: counts[line.id] ?? line.count}))
@@ -40,12 +29,11 @@ export default function AgentRepoAllocaitonPreview({
       if (!(await confirm({title: '提示', message: '是否确认提交调拨单', verb: '提交'})))
         return false
       await transfer.create(order)
-      setSent(true)
       callback?.()
       const message = '提交成功，请联系总仓库管理审核调拨单'
       void alert('提示', message, '确认').then(() => navigation.goBack())
     },
-    {on: withOpener(form, callback)},
+    {on: {reload: () => callback?.()}},
   )
   return (
     <Screen title="调拨预览单">
@@ -53,7 +41,7 @@ export default function AgentRepoAllocaitonPreview({
         lines={items}
         quantityOf={line => counts[line.id]}
         quantityLabel="调拨数："
-        onQuantity={setCount}
+        onQuantity={(line, count) => setCounts(now => ({...now, [line]: count}))}
         submitText="提交调拨单"
         onSubmit={() => void submit()}
         onPicture={viewersOf(navigation).onPicture}

@@ -9,7 +9,6 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
 import {useOpening} from '@/components/useOpening'
 import {dial} from '@/core/device/links'
 import {toast} from '@/core/dialogs'
@@ -71,7 +70,6 @@ export function PartnerForm(props: PartnerFormProps) {
     return true
   }
 
-  const draft = useExclusive()
   const submit = useAction(
     async () => {
       const missing = isNew && missingIn(form, kind.required)
@@ -83,7 +81,6 @@ export function PartnerForm(props: PartnerFormProps) {
       navigation.pop(2)
     },
     {
-      on: draft,
       refused: ({msg}) => toast.fail(msg, 3),
       // No request tells whether he has applied.
       lost: '网络异常，申请可能已经提交',
@@ -123,7 +120,6 @@ export function PartnerForm(props: PartnerFormProps) {
               form={form}
               change={change}
               onView={viewPicture(navigation)}
-              on={draft}
             />
           )}
           <MainButton text="提交" onPress={() => void submit()} />

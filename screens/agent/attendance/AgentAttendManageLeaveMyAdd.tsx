@@ -13,7 +13,6 @@ import {TextArea} from '@/components/TextArea'
 import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useExclusive} from '@/components/useExclusive'
 import {useOpening} from '@/components/useOpening'
 import {useRecord} from '@/components/useRecord'
 import {dayText, parseDate} from '@/core/dates'
@@ -42,7 +41,6 @@ export default function AgentAttendManageLeaveMyAdd({
   const draft = stored.data ?? emptyLeave
   const change = (patch: Partial<LeaveDraft>) => stored.change(now => ({...now, ...patch}))
 
-  const form = useExclusive(callback)
   const {isOwn} = useAgentUser()
   const modify = async (applyId: Id, leave: LeaveForm) =>
     void accept(await attendLeave.modify({applyId, ...leave}))
@@ -70,7 +68,7 @@ export default function AgentAttendManageLeaveMyAdd({
         callback?.()
       })
     },
-    {on: form, lost: '网络错误，请稍后重试'},
+    {on: {reload: () => callback?.()}, lost: '网络错误，请稍后重试'},
   )
 
   if (!stored.data) return <Screen title="请假申请" retry={stored.retry} />
@@ -114,7 +112,6 @@ export default function AgentAttendManageLeaveMyAdd({
         <View style={styles.blocks}>
           <Labelled label="场景图片：">
             <CameraSlot
-              on={form}
               url={draft.imgUrl}
               onChange={imgUrl => change({imgUrl})}
               onView={viewPicture(navigation)}

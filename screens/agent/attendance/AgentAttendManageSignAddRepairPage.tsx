@@ -11,7 +11,6 @@ import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useExclusive} from '@/components/useExclusive'
 import {useOpening} from '@/components/useOpening'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -32,7 +31,6 @@ export default function AgentAttendManageSignAddRepairPage({
   const {repairType, attendInfoId, attendDate, callback} = route.params
   const {signInTime, signOutTime} = useWorkTimes()
   const position = usePosition('定位中...')
-  const draft = useExclusive(callback)
   const [time, setTime] = useState('')
   const [imgUrl, setImgUrl] = useState('')
   const [remark, setRemark] = useState('')
@@ -70,7 +68,7 @@ export default function AgentAttendManageSignAddRepairPage({
         callback?.()
       })
     },
-    {on: draft, lost: '网络错误，请稍后再试'},
+    {on: {reload: () => callback?.()}, lost: '网络错误，请稍后再试'},
   )
 
   return (
@@ -90,12 +88,7 @@ export default function AgentAttendManageSignAddRepairPage({
           <TimeField name="补签时间" value={time} onPick={setTime} />
           <View style={styles.blocks}>
             <Labelled label="场景：">
-              <CameraSlot
-                on={draft}
-                url={imgUrl}
-                onChange={setImgUrl}
-                onView={viewPicture(navigation)}
-              />
+              <CameraSlot url={imgUrl} onChange={setImgUrl} onView={viewPicture(navigation)} />
             </Labelled>
             <TextArea
               label="备注："

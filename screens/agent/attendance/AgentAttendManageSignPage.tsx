@@ -108,9 +108,9 @@ export default function AgentAttendManageSignPage({
   const submit = useAction(
     async (wanted: Signing) => {
       await create(signFor(wanted))
-      setNote(now => (now === note ? noNote : now))
-      void today.load()
+      setNote(noNote)
       void alert('结果', `${wording[wanted.part].name}成功`)
+      await today.load()
     },
     {on: today, lost: '网络错误，请稍后再试'},
   )
@@ -163,7 +163,6 @@ export default function AgentAttendManageSignPage({
           title={
             (signing.signType === SignType.company ? '公司' : '外出') + wording[signing.part].name
           }
-          day={today}
           note={note}
           onChange={change => setNote(now => ({...now, ...change}))}
           onView={viewPicture(navigation)}

@@ -3,7 +3,6 @@ import {Dialog} from '@/components/Dialog'
 import {Labelled} from '@/components/Labelled'
 import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
-import type {Held} from '@/components/useAction'
 import {useFinish} from '@/components/useFinish'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
 
@@ -15,8 +14,6 @@ export interface SignNote {
 
 interface SignDialogProps {
   title: string
-  /** What the sign changes. */
-  day: Held
   note: SignNote
   onChange: (change: Partial<SignNote>) => void
   onView: (url: string) => void
@@ -27,7 +24,7 @@ interface SignDialogProps {
 
 /** Asks for a photo and a remark before somebody clocks in or out. */
 export function SignDialog(props: SignDialogProps) {
-  const {title, day, note, onChange, onView, onClose, onSubmit} = props
+  const {title, note, onChange, onView, onClose, onSubmit} = props
   const finish = useFinish(onClose)
   return (
     <Dialog
@@ -40,7 +37,6 @@ export function SignDialog(props: SignDialogProps) {
         <Labelled label="场景：">
           <CameraSlot
             size="light"
-            on={day}
             url={note.imgUrl}
             onChange={imgUrl => onChange({imgUrl})}
             onView={onView}

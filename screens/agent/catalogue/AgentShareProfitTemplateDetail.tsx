@@ -13,7 +13,6 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useExclusive} from '@/components/useExclusive'
 import {alert, choose, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
@@ -54,7 +53,7 @@ export default function AgentShareProfitTemplateDetail({
       update: async (made, model) => accept(await shareModels.update({id: made, ...model})),
     },
   )
-  const on = useExclusive(callback)
+  const on = {reload: () => callback?.()}
   const save = useAction(
     async (typed: ShareModelForm) => {
       const {shareModelName, shareType} = typed

@@ -1,7 +1,7 @@
 import {type ReactNode, useState} from 'react'
 import {type AgentSupplier, agentSupplier} from '@/api/suppliers'
 import {Picker} from '@/components/Picker'
-import {useAction} from '@/components/useAction'
+import {useTelling} from '@/components/useTelling'
 import {accept} from '@/core/reply'
 
 interface SupplierPickerProps {
@@ -18,9 +18,11 @@ export const supplierLabel = ({factoryName, factoryLegalPerson}: AgentSupplier) 
 /** Picks one of the agent's suppliers, who are loaded when the picker first opens. */
 export function SupplierPicker({value: picked, onPick, children}: SupplierPickerProps) {
   const [suppliers, setSuppliers] = useState<AgentSupplier[]>([])
-  const load = useAction(async () => {
-    setSuppliers(accept(await agentSupplier.getPage({page: 1, pageSize: 999})).list)
-  })
+  const tell = useTelling()
+  const load = () =>
+    tell(async () =>
+      setSuppliers(accept(await agentSupplier.getPage({page: 1, pageSize: 999})).list),
+    )
   return (
     <Picker
       options={suppliers.map(supplier => ({label: supplierLabel(supplier), value: supplier.id}))}

@@ -41,7 +41,7 @@ export function useSharing(record: LoadedRecord<FeastShareProfit>) {
   const setAmount = useAction(async (detailId: Id, profitAmount: string) => {
     accept(await profitShares.updateDetail({detailId, profitAmount}))
     toast.success('更新成功')
-    void record.reload()
+    await record.reload()
   }, options)
   const remove = useAction(async (detailId: Id) => {
     if (!(await confirm({title: '确认', message: '是否确认删除？', verb: '删除'}))) return false

@@ -91,7 +91,8 @@ export default function AgentCustVisitLeave({
         vistType: item.userType,
         imgs: slots.map(({type}) => ({...splitAddress(photos[type]), imgType: type})),
       })
-      void alert('结果', '离店成功').then(reload)
+      void alert('结果', '离店成功')
+      await reload()
     },
     {on: {...record, reload}, lost: tryLater},
   )
@@ -126,7 +127,6 @@ export default function AgentCustVisitLeave({
                       <CameraSlot
                         title="图片操作"
                         size="light"
-                        on={record}
                         url={photos[type]}
                         onChange={url => setPhotos(now => ({...now, [type]: url}))}
                         onView={view}

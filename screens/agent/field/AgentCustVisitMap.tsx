@@ -10,8 +10,8 @@ import {Retry} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {color, font, gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
+import {useTelling} from '@/components/useTelling'
 import {mayUse} from '@/core/permissions'
 import {accept} from '@/core/reply'
 import {useFix} from '@/parts/places/useFix'
@@ -34,17 +34,15 @@ export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVi
   )
 
   const findFix = useFix()
-  const locate = useAction(
-    async () => {
+  const tell = useTelling({loading: '定位中...'})
+  const askToLocate = async () => {
+    if (!(await mayUse('position'))) return
+    await tell(async () => {
       const fix = await findFix()
       if (!fix) return
       moveTo(fix)
       if (navigation.isFocused()) void search()
-    },
-    {loading: '定位中...'},
-  )
-  const askToLocate = async () => {
-    if (await mayUse('position')) await locate()
+    })
   }
   useOpening(askToLocate)
 

@@ -5,7 +5,6 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useExclusive} from '@/components/useExclusive'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {isPhone} from '@/core/texts'
@@ -66,7 +65,6 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
       isMadeOf: ({cellphone}, ask) => cellphone === ask.cellphone,
     },
   )
-  const draft = useExclusive()
   const submit = useAction(
     async () => {
       const missing = missingIn(form, required)
@@ -75,7 +73,7 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
       await create(form)
       void alert('结果', '提交成功').then(() => navigation.goBack())
     },
-    {on: draft, loading: '提交中....', refused: ({msg}) => toast.fail(msg, 3)},
+    {loading: '提交中....', refused: ({msg}) => toast.fail(msg, 3)},
   )
   return (
     <Screen title="门店注册">
@@ -92,7 +90,6 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
           change={change}
           onView={viewPicture(navigation)}
           loading="上传中..."
-          on={draft}
         />
         <MainButton text="提交" onPress={() => void submit()} />
       </KeyboardScroll>

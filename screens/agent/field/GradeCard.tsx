@@ -77,7 +77,8 @@ export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
   const apply = useAction(
     async () => {
       await create({merchantId: store.id, remark})
-      void alert('结果', '操作成功').then(on.reload)
+      void alert('结果', '操作成功')
+      await on.reload()
     },
     {on, lost: tryLater},
   )

@@ -7,7 +7,6 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useExclusive} from '@/components/useExclusive'
 import {useRecord} from '@/components/useRecord'
 import {confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -36,7 +35,6 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
   const change = (edit: (now: BillDraft) => Partial<BillDraft>) =>
     stored.change(now => ({...now, ...edit(now)}))
 
-  const form = useExclusive(callback)
   const send = useBillSender()
   const finish = useAction(
     async (way: Sending) => {
@@ -48,33 +46,22 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
       callback?.()
       navigation.goBack()
     },
-    {on: form},
+    {on: {reload: () => callback?.()}},
   )
 
-  // A bill that is being sent closes then: what it says can no longer be changed here.
-  const isOpen = () => navigation.isFocused() || toast.info('单据已经发出，之后的修改没有保存')
-  const addEntry = useAction(
-    async () => {
-      if (!isOpen()) return false
-      navigation.navigate(kind.entryForm, {
-        callback: entry =>
-          change(({items, amount}) => ({items: [...items, entry], amount: amount + entry.amount})),
-      })
-    },
-    {on: form, loading: false},
-  )
-  const delItem = useAction(
-    async (gone: FeeBillEntry) => {
-      if (!isOpen()) return false
-      if (!(await confirm({title: '提示', message: '是否确认删除', verb: '删除'}))) return false
-      change(({items, amount}) =>
-        items.includes(gone)
-          ? {items: items.filter(entry => entry !== gone), amount: amount - gone.amount}
-          : {},
-      )
-    },
-    {on: form, loading: false},
-  )
+  const addEntry = () =>
+    navigation.navigate(kind.entryForm, {
+      callback: entry =>
+        change(({items, amount}) => ({items: [...items, entry], amount: amount + entry.amount})),
+    })
+  const delItem = async (gone: FeeBillEntry) => {
+    if (!(await confirm({title: '提示', message: '是否确认删除', verb: '删除'}))) return
+    change(({items, amount}) =>
+      items.includes(gone)
+        ? {items: items.filter(entry => entry !== gone), amount: amount - gone.amount}
+        : {},
+    )
+  }
 
   const title = `${isNew ? '添加' : '编辑'}${kind.name}`
   if (!bill) return <Screen title={title} retry={stored.retry} />
@@ -84,7 +71,6 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
         <FeeBillFields
           bill={bill}
           change={change}
-          sending={form}
           kind={kind}
           onView={index =>
             navigation.navigate('ImageViewer', {images: bill.photos.map(url => ({url})), index})
@@ -93,7 +79,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
         <InfoCard
           title="费用明细"
           side={
-            <Button onPress={() => void addEntry()} aria-label="添加费用明细" hitSlop={12}>
+            <Button onPress={addEntry} aria-label="添加费用明细" hitSlop={12}>
               <Icon name="ios-add-circle" size={26} color={color.brand} />
             </Button>
           }

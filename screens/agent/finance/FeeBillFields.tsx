@@ -6,7 +6,6 @@ import {Icon} from '@/components/Icon'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {px2dp} from '@/components/metrics'
 import {color, font, gap, radius} from '@/components/theme'
-import type {Held} from '@/components/useAction'
 import {dayText, parseDate} from '@/core/dates'
 import {useWorkers, WorkerPicker} from '@/parts/people/WorkerPicker'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
@@ -19,15 +18,13 @@ const firstDay = new Date(2021, 0, 1)
 interface FeeBillFieldsProps {
   bill: BillDraft
   change: (edit: (now: BillDraft) => Partial<BillDraft>) => void
-  /** Waits for the photos. */
-  sending: Held
   kind: Kind
   /** Opens the viewer at one of the photos. */
   onView: (index: number) => void
 }
 
 /** All of a bill but its entries. */
-export function FeeBillFields({bill, change, sending, kind, onView}: FeeBillFieldsProps) {
+export function FeeBillFields({bill, change, kind, onView}: FeeBillFieldsProps) {
   const workers = useWorkers()
   return (
     <InfoCard title="费用单信息">
@@ -72,7 +69,6 @@ export function FeeBillFields({bill, change, sending, kind, onView}: FeeBillFiel
           <PhotoStrip
             title="上传头像"
             menu="原始凭证操作"
-            on={sending}
             urls={bill.photos}
             // One more than the hint says.
             most={10}

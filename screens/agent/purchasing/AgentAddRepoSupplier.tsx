@@ -5,7 +5,7 @@ import {Field} from '@/components/Field'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Picker} from '@/components/Picker'
 import {color, font, gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useTelling} from '@/components/useTelling'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
@@ -28,10 +28,9 @@ export default function AgentAddRepoSupplier({
   const [warehouses, setWarehouses] = useState<AgentRepository[]>([])
   const [warehouse, setWarehouse] = useState(item?.agentRepository ?? null)
 
-  const load = useAction(
-    async () => setWarehouses(accept(await agentSupplier.getAgentRepositoryList({}))),
-    {refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)},
-  )
+  const tell = useTelling({refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)})
+  const load = () =>
+    tell(async () => setWarehouses(accept(await agentSupplier.getAgentRepositoryList({}))))
   const picker = (
     <Picker
       options={warehouses.map(each => ({label: warehouseText(each), value: each.id}))}

@@ -64,12 +64,7 @@ export default function AgentFactoryBalanceDetail({
       foot={
         <>
           {status === BalanceStatus.confirmed && (
-            <PaymentCard
-              payment={payment}
-              onChange={editPayment}
-              on={record}
-              onPay={() => void pay()}
-            />
+            <PaymentCard payment={payment} onChange={editPayment} onPay={() => void pay()} />
           )}
           {(status === BalanceStatus.open || status === BalanceStatus.disputed) && (
             <InfoCard title="提交给供应商确认">

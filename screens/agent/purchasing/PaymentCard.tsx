@@ -4,7 +4,6 @@ import {Labelled} from '@/components/Labelled'
 import {MainButton} from '@/components/MainButton'
 import {TextBox} from '@/components/TextBox'
 import {gap} from '@/components/theme'
-import type {Held} from '@/components/useAction'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
 import {usePhoto} from '@/parts/photos/usePhoto'
 
@@ -17,13 +16,11 @@ export interface Payment {
 interface PaymentCardProps {
   payment: Payment
   onChange: (patch: Partial<Payment>) => void
-  /** The bill, which isn't paid before its voucher has come. */
-  on: Held
   onPay: () => void
 }
 
-export function PaymentCard({payment, onChange, on, onPay}: PaymentCardProps) {
-  const takePhoto = usePhoto({size: 'asTaken', on})
+export function PaymentCard({payment, onChange, onPay}: PaymentCardProps) {
+  const takePhoto = usePhoto({size: 'asTaken'})
   return (
     <InfoCard title="完成结算">
       <View style={styles.form}>
