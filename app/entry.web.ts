@@ -21,6 +21,7 @@ if (window.innerWidth > 600 && window === window.parent) {
   // itself idle, which a busy one never does.
   InteractionManager.setDeadline(50)
   require('@/core/device/showPhone.web')
+  require('./keepFocus')
   require('./dragToScroll')
   const {Container} = require('./Container') as typeof import('./Container')
   AppRegistry.registerComponent('main', () => Container)

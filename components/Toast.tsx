@@ -19,7 +19,12 @@ export function Toast() {
   const sign = useMessages(({loading}) => loading.at(-1)) ?? (isHeld ? lateSign : undefined)
   const message = useMessages(({said}) => said) ?? (isAsked ? undefined : sign)
   return message ? (
-    <Box key={message.kind + message.text} {...message} isLate={message === lateSign} />
+    <Box
+      key={message.kind + message.text}
+      {...message}
+      isLate={message === lateSign}
+      isHeld={isHeld}
+    />
   ) : null
 }
 
@@ -29,7 +34,12 @@ const lateSign: Message = {kind: 'loading', text: '加载中...'}
 /** Most answers come sooner: a sign that flashes up for them would only unsettle. */
 const patience = 250
 
-function Box({kind, text, isLate}: Message & {isLate: boolean}) {
+interface BoxProps extends Message {
+  isLate: boolean
+  isHeld: boolean
+}
+
+function Box({kind, text, isLate, isHeld}: BoxProps) {
   const isLoading = kind === 'loading'
   const hasWindow = useWindows(({count}) => count > 0)
   const [shown] = useState(() => new Animated.Value(0))
@@ -46,8 +56,10 @@ function Box({kind, text, isLate}: Message & {isLate: boolean}) {
       role={kind === 'fail' ? 'alert' : 'status'}
     >
       <View style={[styles.box, kind !== 'info' && styles.tallBox]}>
-        {isLoading && <ActivityIndicator color="#fff" size={32} />}
-        {(kind === 'success' || kind === 'fail') && (
+        {kind === 'info' ? null : isLoading || isHeld ? (
+          // After a failure the screen is still loading what is true.
+          <ActivityIndicator color="#fff" size={36} />
+        ) : (
           <Icon name={icons[kind]} size={36} color="#fff" />
         )}
         <Text style={styles.text}>

@@ -95,14 +95,11 @@ test.each([
   expect(isAppHeld()).toBe(false)
 })
 
-test('the app takes answers to a question, and goes on during what runs aside', async () => {
-  const {result} = renderHook(() => ({
-    ask: useAction(() => confirm({title: '提示', message: '是否确认签收'})),
-    like: useAction(() => new Promise(() => {}), {isAside: true}),
-  }))
-  await act(async () => void result.current.ask())
+test('the app takes answers to a question', async () => {
+  const {result} = renderHook(() =>
+    useAction(() => confirm({title: '提示', message: '是否确认签收'})),
+  )
+  await act(async () => void result.current())
   expect(isAppHeld()).toBe(false)
   await act(async () => useQuestions.getState().open[0].answer())
-  await act(async () => void result.current.like())
-  expect(isAppHeld()).toBe(false)
 })

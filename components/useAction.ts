@@ -1,7 +1,7 @@
 import {useRef} from 'react'
 import {toast} from '@/core/dialogs'
-import {holdApp} from '@/core/hold'
-import {type Telling, useTelling} from './useTelling'
+import {holdApp, isAsideDone} from '@/core/hold'
+import {type Outcome, type Telling, useTelling} from './useTelling'
 
 /** What the server holds, a screen shows and actions change: a record or a list. */
 export interface Held {
@@ -12,24 +12,28 @@ export interface Held {
 }
 
 export interface ActionOptions extends Telling {
-  /** What the work changes: after a failure it loads again, since a lost request may have acted. */
+  /** What the work changes: after a failure it loads again. */
   on?: Held
-  /** The user goes on meanwhile: a like, a quantity in a cart. */
-  isAside?: true
+}
+
+/** Shows what is true after a failure: a lost request may have acted, and who is refused has seen something else than the server. */
+export async function loadAgain(on: Held | undefined, outcome: Outcome) {
+  if (outcome === 'lost') await on?.reload()
+  if (outcome === 'refused') await on?.load?.()
 }
 
 /**
- * What a button starts to change something; what only reads runs in `useTelling`. Until the server
- * has answered and the screen shows what is true, the app takes nothing but answers to questions:
- * nothing is sent twice, or over an old state. So whatever may take longer, as another app does,
- * comes before the action.
+ * What a button starts to change something. Until the server has answered and the screen shows what
+ * is true, the app takes nothing but answers to questions: nothing is sent twice, or over an old
+ * state. So whatever may take longer, as another app does, comes before the action; what only reads
+ * runs in `useTelling`, and what is pressed row after row in `useAside`.
  *
  * The work `accept`s replies and ends with the first that is refused or lost: that is told to the
  * user. The promise says whether all has been done; work that is given up returns false.
  */
 export function useAction<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,
-  {on, isAside, ...telling}: ActionOptions = {},
+  {on, ...telling}: ActionOptions = {},
 ): (...args: Args) => Promise<boolean> {
   const isRunning = useRef(false)
   const attempt = useTelling(telling)
@@ -38,18 +42,18 @@ export function useAction<Args extends unknown[]>(
     // The second tap of a double tap may have come before the app was held.
     if (isRunning.current) return false
     isRunning.current = true
-    const letGo = isAside ? undefined : holdApp()
+    const letGo = holdApp()
     toast.startAnew()
     let isDone = false
     try {
       const outcome = await attempt(async () => {
-        isDone = (await work(...args)) !== false
+        // Nobody acts on what a row shows before the server has taken it.
+        isDone = (await isAsideDone()) && (await work(...args)) !== false
       })
-      if (outcome === 'lost') await on?.reload()
-      if (outcome === 'refused') await on?.load?.()
+      await loadAgain(on, outcome)
     } finally {
       isRunning.current = false
-      letGo?.()
+      letGo()
     }
     return isDone
   }

@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react'
+import {readAfterAside} from '@/core/hold'
 import {Lost, Refusal} from '@/core/reply'
 import type {Again} from './Retry'
 import type {Held} from './useAction'
@@ -44,7 +45,7 @@ export function useRecord<Data>(
     const turn = (newest.current += 1)
     setFailure(undefined)
     try {
-      const found = await request()
+      const found = await (held.current ? readAfterAside(request) : request())
       if (found === null) throw new Lost('The reply holds no record')
       if (turn !== newest.current) return
       show(found)

@@ -11,21 +11,23 @@ export interface Telling {
   refused?: false | ((reply: Envelope) => void)
   /** What a lost request shows; false: nothing. */
   lost?: string | false
+  /** Whoever has left the screen hears of a failure, too. */
+  isForAll?: true
 }
 
-type Outcome = 'done' | 'refused' | 'lost'
+export type Outcome = 'done' | 'refused' | 'lost'
 
 /**
  * Runs requests and tells how they go: a sign shows while they are under way, a failure is told
  * once, and not to a screen that has gone.
  */
-export function useTelling({loading, refused, lost = networkError}: Telling = {}) {
+export function useTelling({loading, refused, lost = networkError, isForAll}: Telling = {}) {
   const [running, setRunning] = useState(0)
   const hasLeft = useHasLeft()
   useLoading(running > 0 && loading !== false, loading || undefined)
 
   const tell = (error: unknown) => {
-    if (hasLeft.current) return
+    if (hasLeft.current && !isForAll) return
     if (!(error instanceof Refusal)) {
       if (lost) toast.fail(lost)
     } else if (typeof refused === 'function') refused(error.reply)

@@ -10,7 +10,7 @@ const formType = 'application/x-www-form-urlencoded'
 /** The header record chooses how a body is encoded. */
 export const requestOptions = {headers: {'Content-Type': formType}}
 export const jsonOptions = {headers: {'Content-Type': 'application/json'}}
-export const fileOptions = {headers: {'Content-Type': 'multipart/form-data'}, timeout: 60_000}
+export const fileOptions = {headers: {'Content-Type': 'multipart/form-data'}, timeout: 120_000}
 
 /**
  * Milliseconds after which no answer is a lost one: the app waits for what it has sent. What follows

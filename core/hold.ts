@@ -19,3 +19,32 @@ export function useIsAppHeld(): boolean {
   const isAsked = useQuestions(({open}) => open.length > 0)
   return useHolders(({count}) => count > 0) && !isAsked
 }
+
+const aside = new Set<Promise<string>>()
+let begun = 0
+
+/** Notes what is sent while the user goes on, and hands its outcome on. */
+export async function runAside<Outcome extends string>(work: Promise<Outcome>): Promise<Outcome> {
+  begun += 1
+  aside.add(work)
+  try {
+    return await work
+  } finally {
+    aside.delete(work)
+  }
+}
+
+/** Is over when all that runs aside has been answered; false if some of it has failed. */
+export const isAsideDone = async () =>
+  (await Promise.all(aside)).every(outcome => outcome === 'done')
+
+/**
+ * Reads again what shows already and may be changed aside: after all that has been sent, and once
+ * more if the user has gone on meanwhile. Else what he sees would jump back.
+ */
+export async function readAfterAside<Data>(read: () => Promise<Data>): Promise<Data> {
+  await isAsideDone()
+  const before = begun
+  const data = await read()
+  return begun === before ? data : readAfterAside(read)
+}

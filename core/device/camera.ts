@@ -16,11 +16,13 @@ export type PhotoSource = 'camera' | 'album'
 
 /**
  * "crop": a square of 800 chosen by the user; a number: at most so wide and high; "light": whole,
- * but quick to send; else as taken.
+ * but quick to send.
  */
-export type PhotoSize = 'crop' | number | 'light' | 'asTaken'
+export type PhotoSize = 'crop' | number | 'light'
 
 const cropped = 800
+/** Everything on a receipt can be read, and a slow line takes it in a few seconds. */
+export const readableSize = 1600
 
 /** Takes or picks one picture; undefined when the user changed their mind. */
 export async function getPhoto(
@@ -46,7 +48,6 @@ export async function getPhoto(
 
 /** Gives a picture the size in which it is sent, which takes a slow phone a moment. */
 export async function fitPhoto(photo: TakenPhoto, size: PhotoSize): Promise<Photo> {
-  if (size === 'asTaken') return photo
   const {uri, name, width, height} = photo
   const context = ImageManipulator.manipulate(uri)
   if (size === 'crop') {

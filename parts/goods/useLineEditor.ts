@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import type {Id} from '@/api/common'
 import {type Held, useAction} from '@/components/useAction'
+import {useAside} from '@/components/useAside'
 import {confirm, toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
 import {withFields} from '@/core/rows'
@@ -50,27 +51,30 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
   const [counted, count] = useState<LineFace>()
   const [remarked, remark] = useState<LineFace>()
 
-  const put = (id: Id, fields: Partial<KeptLine>, success?: string) => {
+  const put = (id: Id, fields: Partial<KeptLine>) =>
     change(lines => withFields(lines, id, fields as Partial<Line>))
-    toast.success(success ?? '修改成功', success ? 1 : 0.5)
-  }
+  const praise = () => toast.success('修改成功', 0.5)
   const setCount = useAction(async (id: Id, next: number) => {
     accept(await options.setCount(id, next))
     put(id, {count: next})
+    praise()
     onSum?.()
   }, each)
   const setRemark = useAction(async (id: Id, text: string) => {
     accept(await options.setRemark(id, text))
     put(id, {remark: text})
+    praise()
   }, each)
-  const setCheckStatus = useAction(
-    async (id: Id, checkStatus: number) => {
+  const setCheckStatus = useAside<number>({
+    on,
+    refused: ({msg}) => toast.fail(msg, 3),
+    show: (id, checkStatus) => put(id, {checkStatus}),
+    async send(id, checkStatus) {
       accept(await options.setCheckStatus!(id, checkStatus))
-      const success = checkStatus === 1 ? '锁定成功' : '解锁成功'
-      put(id, {checkStatus}, namesLocks ? success : undefined)
+      if (namesLocks) toast.success(checkStatus === 1 ? '锁定成功' : '解锁成功', 1)
+      else praise()
     },
-    {...each, refused: ({msg}) => toast.fail(msg, 3)},
-  )
+  })
   const remove = useAction(async (id: Id, name: string) => {
     const message = `是否确定删除[${name}]`
     if (!(await confirm({title: '提示', message, verb: '删除'}))) return false
@@ -92,7 +96,8 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     },
     setCount,
     setRemark,
-    toggleLock: ({id, checkStatus}: LineFace) => void setCheckStatus(id, checkStatus === 1 ? 0 : 1),
+    toggleLock: ({id, checkStatus}: LineFace) =>
+      void setCheckStatus(id, checkStatus === 1 ? 0 : 1, checkStatus ?? 0),
     remove: ({id, name}: LineFace) => void remove(id, name),
   }
 }

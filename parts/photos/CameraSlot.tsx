@@ -1,3 +1,4 @@
+import {readableSize} from '@/core/device/camera'
 import {choose} from '@/core/dialogs'
 import {PhotoSquare} from './PhotoSquare'
 import {type PhotoOptions, usePhoto} from './usePhoto'
@@ -17,7 +18,7 @@ export function CameraSlot({
   title = '上传图片',
   ...options
 }: CameraSlotProps) {
-  const takePhoto = usePhoto({size: 'asTaken', ...options, isCameraOnly: true})
+  const takePhoto = usePhoto({size: readableSize, ...options, isCameraOnly: true})
   const press = async () => {
     const wish = await choose(title, url ? ['拍照', '查看大图'] : ['拍照'])
     if (wish === '拍照') await takePhoto(onChange)

@@ -26,8 +26,6 @@ export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
 
   const settle = useAction(async () => {
     if (ids.length === 0) return toast.info(noneTicked, 2)
-    // Nobody orders another quantity than he sees.
-    if (!(await cart.whenSent())) return false
     onSettle(ids)
   })
   const removeTicked = useAction(

@@ -7,7 +7,7 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
-import {getPhoto, type Photo} from '@/core/device/camera'
+import {fitPhoto, getPhoto, type PhotoSource, type TakenPhoto} from '@/core/device/camera'
 import {fileForm} from '@/core/device/fileForm'
 import {alert, choose, confirm, toast} from '@/core/dialogs'
 import {mayUse} from '@/core/permissions'
@@ -28,6 +28,8 @@ import {useWechatBinding} from './useWechatBinding'
 /** The server tells a fresh photo from one of the album by the type of its part. */
 const partTypes = {camera: 'multipart/form-data', album: 'application/octet-stream'}
 
+const portraitSize = 800
+
 /** Who is signed in, as the server knows him. */
 const session = {reload: restoreLogin, load: restoreLogin}
 
@@ -40,9 +42,12 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
   const [distroyAccountModal, setDistroyAccountModal] = useState(false)
 
   const upload = useAction(
-    async (photo: Photo) => {
+    async (photo: TakenPhoto, source: PhotoSource) => {
       const saveCustUser = startCustUserChange()
-      const file = await fileForm(photo)
+      const file = await fileForm({
+        ...(await fitPhoto(photo, portraitSize)),
+        type: partTypes[source],
+      })
       const {imgUrl} = accept(await run(user).updateAvastar({file}))
       saveCustUser({wechatAvastar: imgUrl})
     },
@@ -56,8 +61,8 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
       return viewPicture(navigation)(wechatAvastar ?? '')
     }
     const source = way === '拍照' ? 'camera' : 'album'
-    const photo = (await mayUse(source)) && (await getPhoto(source, 'asTaken'))
-    if (photo) await upload({...photo, type: partTypes[source]})
+    const photo = (await mayUse(source)) && (await getPhoto(source, portraitSize))
+    if (photo) await upload(photo, source)
   }
 
   const {prepare, create: bindWechat} = useWechatBinding()

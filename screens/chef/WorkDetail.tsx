@@ -1,5 +1,6 @@
 import {type ReactNode, useState} from 'react'
 import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native'
+import type {Id} from '@/api/common'
 import type {CookComment, Discussed} from '@/api/cookbook'
 import {Button} from '@/components/Button'
 import {InfoCard} from '@/components/InfoCard'
@@ -7,6 +8,7 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useAside} from '@/components/useAside'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
@@ -44,26 +46,20 @@ const newest = {page: 1, pageSize: shownComments}
 const tell = ({msg}: Envelope) => toast.info(msg)
 
 /** A published work, what others say about it, and what the reader makes of it. */
-export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>) {
+export function WorkDetail<Work extends Discussed & {id: Id}>(props: WorkDetailProps<Work>) {
   const {titleOf, requests, tellsRefusedLike, noComments, onComments, onShare, children} = props
   const hasWechat = useWechatInstalled()
   const work = useRecord(async () => accept(await requests.read()), {loading: false})
   const {data, change} = work
 
-  const like = useAction(
-    async () => {
-      accept(await requests.like())
-      change(now => ({...now, like: true}))
+  const setLike = useAside<boolean>({
+    on: work,
+    refused: tellsRefusedLike ? tell : false,
+    show: (_id, like) => change(now => ({...now, like})),
+    async send(_id, like) {
+      accept(await (like ? requests.like() : requests.unlike()))
     },
-    {on: work, isAside: true, loading: false, refused: tellsRefusedLike ? tell : false},
-  )
-  const unlike = useAction(
-    async () => {
-      accept(await requests.unlike())
-      change(now => ({...now, like: false}))
-    },
-    {on: work, isAside: true, loading: false, refused: false},
-  )
+  })
 
   const [text, setText] = useState('')
   const {create, prepare} = useCreation(
@@ -106,7 +102,7 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
                 onChangeText={write}
                 onSend={() => void send()}
                 isLiked={data.like}
-                onLike={() => void (data.like ? unlike() : like())}
+                onLike={() => void setLike(data.id, !data.like, data.like)}
               />
             }
           >

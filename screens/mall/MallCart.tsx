@@ -48,13 +48,13 @@ export function MallCart<Line extends CartLine>(props: MallCartProps<Line>) {
           onTick={() => cart.tick(line.id)}
           control={
             <Stepper
-              value={line.quantity}
+              value={line.count}
               min={1}
               max={Infinity}
               isWhole
               onTooFew={() => void alert('商品购买数量不能小于:1', '')}
               onChange={quantity => {
-                if (quantity !== undefined) cart.setQuantity(line.id, quantity)
+                if (quantity !== undefined) cart.setCount(line, quantity)
               }}
             />
           }

@@ -79,12 +79,12 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
           onTick={() => cart.tick(line.id)}
           control={
             <Stepper
-              value={line.quantity}
+              value={line.count}
               min={0.01}
               max={9999}
               onChange={(quantity, most) => {
                 const wanted = quantity ?? most
-                if (wanted !== undefined) cart.setQuantity(line.id, wanted)
+                if (wanted !== undefined) cart.setCount(line, wanted)
               }}
             />
           }

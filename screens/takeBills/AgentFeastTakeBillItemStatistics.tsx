@@ -1,4 +1,3 @@
-import type {Id} from '@/api/common'
 import {takeBills, type TakeBillItemStat} from '@/api/takeBills'
 import {DateRange} from '@/components/DateRange'
 import {FactRow} from '@/components/Facts'
@@ -6,7 +5,7 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchButton} from '@/components/SearchBar'
 import {color} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useAside} from '@/components/useAside'
 import {useFiltered} from '@/components/useFiltered'
 import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
@@ -27,14 +26,14 @@ export default function AgentFeastTakeBillItemStatistics({
     {refused: false},
   )
   const {filter, edit, search} = lines
-  const turnLock = useAction(
-    async (id: Id, isLocked: boolean) => {
-      accept(await run(agentFeastOrder)[isLocked ? 'unlockItem' : 'lockItem']({id}))
-      const checkFlag = isLocked ? 0 : 1
-      lines.change(rows => withFields(rows, id, {checkFlag}))
+  const setLock = useAside<boolean>({
+    on: lines,
+    show: (id, isLocked) =>
+      lines.change(rows => withFields(rows, id, {checkFlag: Number(isLocked)})),
+    async send(id, isLocked) {
+      accept(await run(agentFeastOrder)[isLocked ? 'lockItem' : 'unlockItem']({id}))
     },
-    {on: lines},
-  )
+  })
   return (
     <Screen title="提货商品统计-明细">
       <DateRange
@@ -46,7 +45,9 @@ export default function AgentFeastTakeBillItemStatistics({
       </DateRange>
       <PagedList
         list={lines}
-        row={line => <Line line={line} onLock={isLocked => void turnLock(line.id, isLocked)} />}
+        row={line => (
+          <Line line={line} onLock={isLocked => void setLock(line.id, isLocked, !isLocked)} />
+        )}
       />
     </Screen>
   )
@@ -54,7 +55,6 @@ export default function AgentFeastTakeBillItemStatistics({
 
 interface LineProps {
   line: TakeBillItemStat
-  /** Hears how the line stands that is to change. */
   onLock: (isLocked: boolean) => void
 }
 
@@ -87,7 +87,7 @@ function Line({line, onLock}: LineProps) {
         isLocked={isLocked}
         showsAction
         name={line.realName}
-        onPress={() => onLock(isLocked)}
+        onPress={() => onLock(!isLocked)}
       />
     </FactRow>
   )

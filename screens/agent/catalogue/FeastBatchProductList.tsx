@@ -11,6 +11,7 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useAside} from '@/components/useAside'
 import {useFiltered} from '@/components/useFiltered'
 import {ProductStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
@@ -47,13 +48,13 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
     setTicks([])
   }
 
-  const setStatus = useAction(
-    async (feastProductId: Id, productStatus: number) => {
+  const setStatus = useAside<number>({
+    on: products,
+    show: (id, productStatus) => change(all => withFields(all, id, {productStatus})),
+    async send(feastProductId, productStatus) {
       accept(await feastProducts.updateStatus({feastProductId, productStatus}))
-      change(all => withFields(all, feastProductId, {productStatus}))
     },
-    {on: products},
-  )
+  })
   const assign = useAction(
     async (supplier: AgentSupplier) => {
       const message = `是否将[${ticked.length}]种商品配给：${supplierLabel(supplier)}`
@@ -110,7 +111,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
               <OutlineButton
                 text={isOff ? '上架' : '下架'}
                 tint={isOff ? color.link : color.price}
-                onPress={() => void setStatus(id, isOff ? onShelf : offShelf)}
+                onPress={() => void setStatus(id, isOff ? onShelf : offShelf, productStatus)}
               />
             </ListedProductRow>
           )

@@ -4,6 +4,7 @@ import {Labelled} from '@/components/Labelled'
 import {MainButton} from '@/components/MainButton'
 import {TextBox} from '@/components/TextBox'
 import {gap} from '@/components/theme'
+import {readableSize} from '@/core/device/camera'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
 import {usePhoto} from '@/parts/photos/usePhoto'
 
@@ -20,7 +21,7 @@ interface PaymentCardProps {
 }
 
 export function PaymentCard({payment, onChange, onPay}: PaymentCardProps) {
-  const takePhoto = usePhoto({size: 'asTaken'})
+  const takePhoto = usePhoto({size: readableSize})
   return (
     <InfoCard title="完成结算">
       <View style={styles.form}>
