@@ -9,11 +9,7 @@ test.use({login: '顾客'})
 /** Takes a photo from the album for the first place that still wants one. */
 async function takePhoto(page: Page, label: string) {
   await page.getByLabel(label).first().click()
-  const photos = page.locator('img[src*="/pictures/uploads/"]')
-  const before = await photos.count()
   await pickPhoto(page, 'goods/duck-1.jpg')
-  // A form isn't sent while a photo is under way.
-  await expect(photos).toHaveCount(before + 1)
 }
 
 test('a customer becomes a chef and publishes; another one finds, likes, comments and shares', async ({

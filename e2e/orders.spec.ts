@@ -32,22 +32,13 @@ test('a payment stays with its order, whatever becomes of the answers', async ({
   await page.goto('/')
   await openRoute(page, 'BanquetOrderList', {status: 10})
   await page.getByRole('button', {name: /周建军.*￥ 6291/}).click()
-  const pay = async () => {
-    await page.getByText('支付', {exact: true}).click()
-    await page.getByText('微信支付').click()
-  }
-
   const answer = await holdBack(page, '/heepay/pay')
-  await pay()
-  await page.getByRole('button', {name: /初始订单/}).click()
-  const answered = page.waitForResponse('**/heepay/pay*')
+  await page.getByText('支付', {exact: true}).click()
+  await page.getByText('微信支付').click()
+  await page.goBack()
   answer()
-  await answered
-  await expect(page.getByText('子单信息')).toBeVisible()
-  await page.getByLabel('返回').last().click()
-  expect(await handedTo(page, 'payment')).toEqual([])
-
-  await pay()
+  await expect(page.getByText('支付成功', {exact: true})).toBeVisible()
+  await expect(page.getByText('初始订单')).toBeVisible()
   platform.failNext('/heepay/queryPayResult', 'drop')
   await page.getByText('支付成功', {exact: true}).click()
   await expect(page.getByText('❌网络错误')).toBeVisible()

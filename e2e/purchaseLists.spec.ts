@@ -116,7 +116,7 @@ test.describe('a gold store', () => {
     await expect(button(page, /周建军.*金牌商户代开单/).first()).toBeVisible()
   })
 
-  test('orders once however often it presses, with the photo that was on its way', async ({
+  test('orders once, with the photo that was on its way', async ({
     page,
     platform: {world, failNext},
   }) => {
@@ -138,7 +138,8 @@ test.describe('a gold store', () => {
     await expect(text(page, `清单中已没有：${line.product.name}，请核对后重新提交`)).toBeVisible()
 
     failNext('/merchant/feastCart/createReserveOrder', 'delay')
-    await press(page, '提交审核', '提交', '提交审核')
+    await press(page, '提交审核')
+    await text(page, '提交').dblclick()
     await expect(text(page, '提交成功')).toBeVisible()
     await press(page, '确定')
     await expect(question).toBeHidden()

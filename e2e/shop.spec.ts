@@ -89,11 +89,9 @@ test.describe('a customer', () => {
     await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
     platform.failNext('/feast/sumFeastCart/v2', 'drop')
     await openRoute(page, 'Banquet')
-    platform.failNext('/feast/addFeastCart', 'delay')
+    await expect(page.getByText('加载失败，点击重试').filter(visible)).toBeVisible()
     await button(page, '添加清蒸鲈鱼').click()
     await button(page, '确定').click()
-    // The goods are still on their way when the cart opens.
-    await expect(page.getByText('加载失败，点击重试').filter(visible)).toBeVisible()
     await button(page, '预购清单').click()
     await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeVisible()
     await button(page, '返回').click()

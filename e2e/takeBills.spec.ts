@@ -10,7 +10,7 @@ import {purchases} from '@/server/purchases/records'
 import {stores} from '@/server/stores/records'
 import {ship} from '@/server/takeBills/shipments'
 import type {World} from '@/server/world'
-import {expect, holdBack, openRoute, test} from './walk'
+import {expect, openRoute, test} from './walk'
 
 test.use({login: '代理商'})
 
@@ -70,17 +70,13 @@ test('goods are split, bought or moved, sent, counted and signed for, as everybo
   await press('去采购')
   await press('生成')
   await press('去确认采购预览单')
-  // Another line is changed while the first change is on its way.
   const setCount = async (line: number, count: string) => {
     await page.getByText('修改', {exact: true}).nth(line).click()
     await page.getByLabel('数量', {exact: true}).fill(count)
     await press('确定')
   }
-  const letCountsThrough = await holdBack(page, '/agent/agentReserveOrder/updateItemCount')
   await setCount(0, '7.5')
-  await page.getByLabel('关闭').click()
   await setCount(1, '9')
-  letCountsThrough()
   await see('采购数：7.5 瓶')
   await see('采购数：9 瓶')
   await press('编辑')
@@ -114,12 +110,10 @@ test('goods are split, bought or moved, sent, counted and signed for, as everybo
   await page.getByRole('button', {name: /初始订单/}).click()
   await supplier('回雁酒业')
   await see('发货数：7.5 瓶')
-  // The lock settles what has been counted, though that is still on its way.
-  const letCountThrough = await holdBack(page, '/agent/feastTakeBill/updateSignNum')
   await setCount(0, '7')
-  await page.getByLabel('关闭').click()
+  // The goods are signed for as they were locked, though that is still on its way.
+  platform.failNext('/agent/feastTakeBill/locking', 'delay')
   await page.getByLabel(`锁定${drinks}`).click()
-  letCountThrough()
   await expect(page.getByLabel(`解锁${drinks}`)).toBeVisible()
   for (const name of ['回雁酒业', '衡南县宴席仓库']) {
     await supplier(name)

@@ -24,7 +24,11 @@ export const test = base.extend<Walk>({
   phone: [{}, {option: true}],
   login: [undefined, {option: true}],
   platform: async ({}, use) => {
-    const platform = await startPlatform({appFolder: process.env.APP_FOLDER ?? 'dist-web'})
+    const platform = await startPlatform({
+      appFolder: process.env.APP_FOLDER ?? 'dist-web',
+      // No phone's line answers at once, and nothing in a walk may rest on that.
+      latency: Number(process.env.LATENCY ?? 100),
+    })
     await use(platform)
     await platform.stop()
   },

@@ -1,5 +1,5 @@
 import type {Locator} from '@playwright/test'
-import {expect, openRoute, test} from './walk'
+import {expect, holdBack, openRoute, test} from './walk'
 
 test.use({login: '顾客'})
 test.beforeEach(({page}) => page.goto('/'))
@@ -69,4 +69,28 @@ test('a window of a tab lies over the tab bar, too', async ({page}) => {
   await tab('我的').click({force: true})
   await expect(page.getByText('编辑数量')).toBeHidden()
   await expect(tab('宴席')).toHaveAttribute('aria-selected', 'true')
+})
+
+test.describe('while something is being sent', () => {
+  test.use({login: '厨师'})
+
+  test('the app takes neither taps nor typing nor Back', async ({page, platform}) => {
+    await openRoute(page, 'ChefIntro')
+    const intro = page.getByPlaceholder('编辑个签，展示我的丰富人生。')
+    await intro.fill('专做老人寿宴')
+    const {x, y} = (await intro.boundingBox())!
+    const answer = await holdBack(page, '/cooker/saveProfile')
+    platform.failNext('/cooker/saveProfile', 'refuse')
+    const sent = page.waitForRequest('**/cooker/saveProfile*')
+    await page.getByText('保存', {exact: true}).click()
+    await sent
+    // Fingers and keyboards don't wait for a better moment as a walk's presses do.
+    await page.touchscreen.tap(x + 9, y + 9)
+    await page.keyboard.press('Tab')
+    await page.keyboard.type('1234')
+    await page.goBack()
+    answer()
+    await expect(page.getByText('服务器繁忙，请稍后再试')).toBeVisible()
+    await expect(intro).toHaveValue('专做老人寿宴')
+  })
 })

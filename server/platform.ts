@@ -20,8 +20,8 @@ type Env = {Bindings: HttpBindings}
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
-/** A platform of its own, with fresh sample data. */
-export function createPlatform() {
+/** A platform of its own, with fresh sample data. It answers after so many milliseconds. */
+export function createPlatform(latency = 0) {
   const world = createWorld()
   for (const {samples} of areas) samples?.(world)
   const faults = new Map<string, Fault>()
@@ -34,6 +34,7 @@ export function createPlatform() {
   const app = new Hono<Env>()
 
   app.all('/api/*', async context => {
+    await pause(latency)
     const path = context.req.path.slice('/api'.length)
     const fault = faults.get(path)
     faults.delete(path)
@@ -135,11 +136,13 @@ interface StartOptions {
   port?: number
   /** The folder of a built browser app to serve beside the platform. */
   appFolder?: string
+  /** How many milliseconds pass before each answer. */
+  latency?: number
 }
 
 /** Starts a platform; without a port it takes a free one, so that several run side by side. */
-export async function startPlatform({port = 0, appFolder}: StartOptions = {}) {
-  const {app, ...platform} = createPlatform()
+export async function startPlatform({port = 0, appFolder, latency}: StartOptions = {}) {
+  const {app, ...platform} = createPlatform(latency)
   if (appFolder) {
     app.use('*', serveStatic({root: appFolder}))
     app.get('*', serveStatic({root: appFolder, path: 'index.html'}))
