@@ -25,10 +25,10 @@ function openForm(...ways: Way[]) {
     if (line.answer !== 'comes') throw new Lost('no network')
     return bills[0].id
   }
-  const list = async () => {
+  const list = jest.fn(async () => {
     if (line.isBroken) throw new Lost('no network')
     return bills.map(bill => ({...bill}))
-  }
+  })
   const update = async (id: number | string, {amount}: {amount: number}) =>
     void (bills.find(bill => bill.id === id)!.amount = amount)
   const undo = async () => void bills.shift()
@@ -37,12 +37,16 @@ function openForm(...ways: Way[]) {
     update: ways.includes('update') ? update : undefined,
     undo: ways.includes('undo') ? undo : undefined,
   }
-  const {result} = renderHook(() => useCreation(send, {list, isMadeOf, ...changes}))
+  const {result, rerender} = renderHook(
+    ({about}: {about: string}) => useCreation(send, {list, isMadeOf, about, ...changes}),
+    {initialProps: {about: 'a bill'}},
+  )
   const create = async (amount: number, answer: Answer = 'comes', breaks?: Break) => {
     Object.assign(line, {answer, breaks, isBroken: breaks === 'before'})
     return result.current.create({amount}).catch(error => error.name)
   }
-  return {create, sent, amounts: () => bills.map(bill => bill.amount)}
+  const begin = (about: string) => act(async () => rerender({about}))
+  return {create, begin, list, sent, bills, amounts: () => bills.map(bill => bill.amount)}
 }
 
 type Try = [amount: number, answer?: Answer, breaks?: Break]
@@ -95,4 +99,46 @@ test.each<[what: string, ways: Way[], kept: number[]]>([
   await act(async () => void (await form.create(100)))
   expect(form.sent).toEqual([88, 100])
   expect(form.amounts()).toEqual(kept)
+})
+
+test('a press costs one round trip, for what there is has been read before', async () => {
+  const {create, list} = openForm()
+  await act(async () => {})
+  expect(list).toHaveBeenCalledTimes(1)
+  await act(async () => void (await create(88)))
+  expect(list).toHaveBeenCalledTimes(1)
+})
+
+test('an older twin that has changed meanwhile is not what was made', async () => {
+  const {create, bills, sent} = openForm('undo')
+  await act(async () => void (await create(100, 'is lost with the request')))
+  bills[0].amount = 100
+  await act(async () => void (await create(120)))
+  expect(sent).toEqual([100, 120])
+  expect(bills).toHaveLength(2)
+})
+
+test('who begins anew means the same once more', async () => {
+  const {create, begin, amounts} = openForm()
+  await act(async () => void (await create(100, 'is lost', 'then')))
+  await begin('another bill')
+  await act(async () => void (await create(100)))
+  expect(amounts()).toEqual([100, 100, 88])
+})
+
+test('a form that changes a row looks for the change', async () => {
+  const days = [{id: 1, signedAt: ''}]
+  const sign = jest.fn(async (signedAt: string) => {
+    days[0].signedAt = signedAt
+    throw new Lost('no network')
+  })
+  const {result} = renderHook(() =>
+    useCreation(sign, {
+      list: async () => days.map(day => ({...day})),
+      isChangedTo: (day, _, before) => day.signedAt !== before.signedAt,
+    }),
+  )
+  await act(async () => {})
+  expect(await act(() => result.current.create('08:00'))).toBe(1)
+  expect(sign).toHaveBeenCalledTimes(1)
 })

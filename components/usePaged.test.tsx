@@ -75,6 +75,21 @@ test('a pull empties the list and starts over, also while a page is under way', 
   expect(list.current).toMatchObject({rows: ['fresh'], isRefreshing: false, footer: 'idle'})
 })
 
+test('what shows can be read again, and stays until it has come', async () => {
+  const {asked, answer, next, list} = open()
+  await answer(0, page(3, 'a', 'b'))
+  await next()
+  await answer(1, page(3, 'c', 'd'))
+  await act(async () => void list.current.load!())
+  expect(asked.slice(2).map(({ask}) => ask.page)).toEqual([1, 2])
+  await answer(3, page(2, 'd'))
+  expect(list.current.rows).toEqual(['a', 'b', 'c', 'd'])
+  await answer(2, page(2, 'a', 'c'))
+  expect(list.current.rows).toEqual(['a', 'c', 'd'])
+  await next()
+  expect(asked.at(-1)!.ask.page).toBe(3)
+})
+
 test('a page that failed says so once, keeps the rows and can be asked for again', async () => {
   const {asked, answer, next, list} = open()
   await answer(0, page(2, 'a'))

@@ -14,6 +14,8 @@ export interface Paged<Row> extends Held {
   isRefreshing: boolean
   /** The first page has answered, be it with no rows. */
   isLoaded: boolean
+  /** Loads the pages that show once more, and leaves them until they have come. */
+  load(): Promise<void>
   /** Empties the list and loads it from the start with the newest query and filter. */
   reload(filter?: object): Promise<void>
   /** The same for a pull: the refresh sign shows instead of the loading toast. */
@@ -66,14 +68,17 @@ export function usePaged<
   const run = useRef({...start, query: {}})
   useLoading(waiting === 'load' && loading !== false, loading || undefined)
 
+  const askFor = async (page: number) => {
+    const ask = {pageSize: 30, ...run.current.query, page} as unknown as Ask
+    return readPage(accept(await load(ask)), pageOf)
+  }
   const fetchPage = async () => {
     const current = run.current
     if (current.isBusy) return
     current.isBusy = true
     const page = current.page + 1
     try {
-      const ask = {pageSize: 30, ...current.query, page} as unknown as Ask
-      const result = readPage(accept(await load(ask)), pageOf)
+      const result = await askFor(page)
       if (run.current !== current) return
       Object.assign(current, {page, pages: result.pages})
       setRows(before => (page === 1 ? result.list : [...before, ...result.list]))
@@ -120,6 +125,20 @@ export function usePaged<
     notice,
     isRefreshing: waiting === 'refresh',
     isLoaded,
+    async load() {
+      const current = run.current
+      if (current.isBusy) return
+      current.isBusy = true
+      try {
+        const shown = Array.from({length: Math.max(1, current.page)}, (_, index) => index + 1)
+        const pages = await Promise.all(shown.map(askFor))
+        if (run.current === current) setRows(pages.flatMap(({list}) => list))
+      } catch (error) {
+        if (run.current === current) tell(error, options)
+      } finally {
+        current.isBusy = false
+      }
+    },
     reload: filter => startOver('load', filter),
     refresh: () => startOver('refresh'),
     async next() {

@@ -1,4 +1,4 @@
-import {type ReactElement, useEffect, useEffectEvent, useState} from 'react'
+import {type ReactElement, useState} from 'react'
 import type {OrderableProduct} from '@/api/orderGoods'
 import type {QuantityDialogProps} from '@/components/QuantityDialog'
 import {SearchBar} from '@/components/SearchBar'
@@ -33,19 +33,15 @@ export function ProductPicker<Product extends OrderableProduct>(
 ) {
   const {catalogue, row, dialog, basket, success = '添加成功', lost, onAdded} = props
   const [picked, pick] = useState<Product>()
-  const adding = useAdding(basket)
+  const {create} = useAdding(basket, picked)
   const add = useAction(
     async (product: Product, count: number) => {
-      await adding.add({product, count})
+      await create({product, count})
       toast.success(success)
       onAdded?.()
     },
     {on: {reload: async () => onAdded?.()}, lost},
   )
-  const prepare = useEffectEvent(adding.prepare)
-  useEffect(() => {
-    if (picked) prepare(picked)
-  }, [picked])
   return (
     <>
       <SearchBar

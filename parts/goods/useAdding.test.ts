@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {Lost} from '@/core/reply'
-import type {BasketLine} from './baskets'
-import {useAdding} from './useAdding'
+import type {Basket, BasketLine} from './baskets'
+import {type ChosenGoods, useAdding} from './useAdding'
 
 const fish = {name: '清蒸鲈鱼', specification: '500g', unitName: '条'}
 const soup = {...fish, name: '土鸡汤'}
@@ -48,14 +48,14 @@ test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
     [['清蒸鲈鱼', 3]],
   ],
   [
-    'also with other goods in between, which are added for themselves',
+    'who has chosen other goods in between means the same goods once more',
     [
       [fish, 3, down],
       [soup, 3],
       [fish, 3],
     ],
     [
-      ['清蒸鲈鱼', 5],
+      ['清蒸鲈鱼', 8],
       ['土鸡汤', 3],
     ],
   ],
@@ -64,30 +64,32 @@ test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
   let answer: Answer = 'comes'
   let isDown = false
   const lineOf = (id: unknown) => lines.find(line => line.id === id)
-  const {result} = renderHook(() =>
-    useAdding({
-      async add({feastProductId: id, count}) {
-        const line = lineOf(id)
-        if (line) line.count += count
-        else lines.push({...soup, id, count})
-        isDown = answer === down
-        if (answer !== 'comes') throw new Lost('no network')
-        return {code: 200, msg: '', data: null}
-      },
-      async lines() {
-        if (isDown) throw new Lost('no network')
-        return lines.map(line => ({...line}))
-      },
-      async setCount(id, count) {
-        lineOf(id)!.count = count
-        return {code: 200, msg: '', data: null}
-      },
-    }),
-  )
+  const basket: Basket = {
+    async add({feastProductId: id, count}) {
+      const line = lineOf(id)
+      if (line) line.count += count
+      else lines.push({...soup, id, count})
+      isDown = answer === down
+      if (answer !== 'comes') throw new Lost('no network')
+      return {code: 200, msg: '', data: null}
+    },
+    async lines() {
+      if (isDown) throw new Lost('no network')
+      return lines.map(line => ({...line}))
+    },
+    async setCount(id, count) {
+      lineOf(id)!.count = count
+      return {code: 200, msg: '', data: null}
+    },
+  }
+  const {result, rerender} = renderHook((asked: ChosenGoods) => useAdding(basket, asked), {
+    initialProps: productOf(tries[0][0]),
+  })
   for (const [goods, count, how = 'comes'] of tries) {
-    answer = how
     isDown = false
-    const added = result.current.add({product: productOf(goods), count})
+    await act(async () => rerender(productOf(goods)))
+    answer = how
+    const added = result.current.create({product: productOf(goods), count})
     await act(async () => void (await added.catch(() => {})))
   }
   expect(lines.map(({name, count}) => [name, count])).toEqual(kept)

@@ -12,29 +12,25 @@ interface Wish {
   count: number
 }
 
-const grownBy = (line: BasketLine, before: BasketLine | undefined) =>
-  inHundredths(line.count - (before?.count ?? 0))
+const isOf = (line: BasketLine, {name, specification, unitName}: ChosenGoods) =>
+  line.name === name && line.specification === specification && line.unitName === unitName
 
-/** Adds goods once, though the answer may be lost: they have a line then that is new or has grown. */
-export function useAdding({add, lines, setCount}: Basket) {
-  const {prepare, create} = useCreation(
+/**
+ * Adds goods once, though the answer may be lost: they have a line then that is new or has grown. It
+ * gets the product that the user is asked about, if any.
+ */
+export function useAdding({add, lines, setCount}: Basket, asked: ChosenGoods | undefined) {
+  return useCreation(
     async ({product: {id, feastProdUnitId}, count}: Wish) =>
       void accept(await add({count, feastProductId: id, feastProductUnitId: feastProdUnitId})),
     {
       list: lines,
-      about: ({product}) => `${product.id}-${product.feastProdUnitId}`,
-      isMadeOf: (line, {product, count}, before) =>
-        line.name === product.name &&
-        line.specification === product.specification &&
-        line.unitName === product.unitName &&
-        grownBy(line, before) === count,
+      isMadeOf: (line, {product, count}) => isOf(line, product) && line.count === count,
+      isChangedTo: (line, {product, count}, before) =>
+        isOf(line, product) && inHundredths(line.count - before.count) === count,
       update: async (id, {count}, before) =>
         accept(await setCount(id, inHundredths((before?.count ?? 0) + count))),
+      about: asked !== undefined && `${asked.id}-${asked.feastProdUnitId}`,
     },
   )
-  return {
-    /** The user is being asked how much he wants. */
-    prepare: (product: ChosenGoods) => prepare({product, count: 1}),
-    add: create,
-  }
 }

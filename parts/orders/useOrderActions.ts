@@ -18,9 +18,6 @@ const ways = {微信支付: payTypes.wechat, 支付宝支付: payTypes.alipay} a
  * `waiting` what shows until a payment can begin.
  */
 export function useOrderActions(model: OrderModel, shown: Held, waiting: string | false = false) {
-  // What can't be paid or cancelled stands otherwise than it shows: a list loads again then, too.
-  const on = {load: shown.reload, ...shown}
-
   /** The server has the last word on whether the money has come. */
   const confirm = useAction(
     async (orderId: Id) => {
@@ -29,7 +26,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
       else toast.fail(msg)
       await shown.reload()
     },
-    {on, loading: false},
+    {on: shown, loading: false},
   )
   const pay = useAction(
     async (orderId: Id) => {
@@ -41,7 +38,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
         else toast.info(respMessage)
       })
     },
-    {on, loading: waiting},
+    {on: shown, loading: waiting},
   )
   const cancel = useAction(
     async (orderId: Id) => {
@@ -49,7 +46,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
       toast.info('订单已取消', 2)
       await shown.reload()
     },
-    {on, loading: false},
+    {on: shown, loading: false},
   )
   return {pay, cancel}
 }

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useIsFocused} from '@react-navigation/native'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
@@ -24,7 +24,9 @@ export function useAddToCart(
   {openLogin, succeed = sayAdded}: AddingOptions,
 ) {
   const isLogin = useModel('user', user => user.isLogin)
-  const adding = useAdding(cart)
+  // Its page stays open under the cart, in which everything may have changed meanwhile.
+  const isInFront = useIsFocused()
+  const {create, look} = useAdding(cart, isInFront && isLogin ? goods : undefined)
   const add = useAction(
     async (product: ChosenGoods, count: number) => {
       if (!isLogin && openLogin) {
@@ -32,7 +34,8 @@ export function useAddToCart(
         // What was chosen is still there afterwards.
         return false
       }
-      await adding.add({product, count})
+      await create({product, count})
+      look()
       succeed()
       emit(cart.change)
     },
@@ -44,9 +47,6 @@ export function useAddToCart(
       on: {reload: async () => emit(cart.change)},
     },
   )
-
-  const prepare = useEffectEvent(() => goods && isLogin && adding.prepare(goods))
-  useEffect(() => void prepare(), [goods?.id, goods?.feastProdUnitId, isLogin])
 
   return async (count: number | undefined) => {
     if (!count) return toast.fail(noneChosen)

@@ -1,6 +1,5 @@
 import type {Id} from '@/api/common'
 import {useCreation} from '@/components/useCreation'
-import {useOpening} from '@/components/useOpening'
 import {alert} from '@/core/dialogs'
 import {emit, type EventName} from '@/core/events'
 import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
@@ -19,14 +18,12 @@ export function useCheckout<Form, Order extends {id: Id}>(
   send: (form: Form) => Promise<Envelope<{orderId: Id}>>,
   {changes, orders, isMadeOf}: Checkout<Form, Order>,
 ) {
-  const {prepare, create} = useCreation(async (form: Form) => accept(await send(form)).orderId, {
+  const {create} = useCreation(async (form: Form) => accept(await send(form)).orderId, {
     list: async () => accept(await orders({page: 1, pageSize: 30, orderStatus: 0})).list,
-    isMadeOf: (order, form, before) => !before && isMadeOf(order, form),
+    isMadeOf,
     // The lines have left the cart: there is nothing that could be ordered once more.
     update: () => alert('提示', '上次提交的订单已经生成，之后修改的内容没有计入。'),
   })
-  // Those are the same orders, whatever the form will say.
-  useOpening(() => prepare({} as Form))
 
   return async (form: Form) => {
     try {

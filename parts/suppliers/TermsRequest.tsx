@@ -62,8 +62,7 @@ function TermsPage(props: BindingProps & {title: string; inForce?: Terms}) {
 
   const {create} = useCreation(async (terms: Terms) => void accept(await send(terms)), {
     list: async () => accept(await api.getApplyPage({page: 1, pageSize: 999})).list,
-    isMadeOf: (application, terms, before) =>
-      !before &&
+    isMadeOf: (application, terms) =>
       !decides.includes(application.type) &&
       asked.every(field => application[field] === terms[field]),
   })

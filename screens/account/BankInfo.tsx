@@ -49,7 +49,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
       void accept(await run(account).updateBankInfo({...written, captcha: code})),
     {
       list: async () => [{id: 'card', ...accept(await run(account).getBankInfo())}],
-      isMadeOf: (kept, written) =>
+      isChangedTo: (kept, written) =>
         required.every(([field]) => String(kept[field] ?? '') === written[field]),
     },
   )

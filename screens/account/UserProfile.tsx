@@ -65,7 +65,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
     if (photo) await upload(photo, source)
   }
 
-  const {prepare, create: bindWechat} = useWechatBinding()
+  const {look, create: bindWechat} = useWechatBinding()
   const bind = useAction(
     async (code: string) => {
       await bindWechat(code)
@@ -76,7 +76,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
     {on: session},
   )
   const askToBind = async () => {
-    prepare('')
+    look()
     const code = await askWeChat()
     if (code) await bind(code)
   }

@@ -7,7 +7,6 @@ import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
@@ -51,8 +50,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
     return () => clearTimeout(timer)
   }, [leaving, navigation])
 
-  const {prepare, create: withdraw} = useWithdrawal(code)
-  useOpening(() => prepare(''))
+  const {create: withdraw} = useWithdrawal(code)
   const submit = useAction(
     async () => {
       if (!money || !code) return toast.info('金额或者验证码不能为空')

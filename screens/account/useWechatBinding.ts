@@ -16,7 +16,9 @@ export const useWechatBinding = () =>
       const {id = '', wechatUnionId} = stateOf('user').custUser
       return [{id, wechatUnionId}]
     },
-    isMadeOf: ({wechatUnionId}) => Boolean(wechatUnionId),
+    isChangedTo: ({wechatUnionId}) => Boolean(wechatUnionId),
     // There is nothing to change about it.
     update: async () => {},
+    // Few who open their profile bind anything.
+    about: false,
   })

@@ -16,7 +16,7 @@ export const useWithdrawal = (captcha: string) =>
         const trades = accept(await run(account).getAccountList({page: 1, pageSize: 20})).list
         return trades.map(trade => ({...trade, id: trade.tradeId}))
       },
-      isMadeOf: ({tradeType}, _, before) => !before && tradeType === withdrawal,
+      isMadeOf: ({tradeType}) => tradeType === withdrawal,
       update: () => alert('提示', '上次的提现申请已经提交，之后修改的金额没有计入。'),
     },
   )

@@ -30,7 +30,7 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
   const takeCover = usePhoto()
 
   const whole = {...book, steps: valuesOf(steps), substances: valuesOf(substances)}
-  const create = usePublishing(whole, {
+  const create = usePublishing({
     add: run(cookBook).addCookBook,
     mine: run(cookBook).myCookBook,
     del: run(cookBook).delCookBook,

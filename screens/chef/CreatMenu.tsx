@@ -24,7 +24,7 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
   const dishes = useRows({imgUrl: '', imgDesc: ''})
 
   const whole = {menuName, menuDesc, imgs: valuesOf(dishes)}
-  const create = usePublishing(whole, {
+  const create = usePublishing({
     add: run(cookBook).addCookMenu,
     mine: run(cookBook).myCookMenu,
     del: run(cookBook).delCookMenu,

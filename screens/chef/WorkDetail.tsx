@@ -62,17 +62,14 @@ export function WorkDetail<Work extends Discussed & {id: Id}>(props: WorkDetailP
   })
 
   const [text, setText] = useState('')
-  const {create, prepare} = useCreation(
+  const {create} = useCreation(
     async (comment: string) => void accept(await requests.comment(comment)),
     {
       list: async () => accept(await requests.comments(newest)).list,
       isMadeOf: ({comentContent}, comment) => comentContent === comment,
+      about: text !== '',
     },
   )
-  const write = (next: string) => {
-    if (!text) prepare(next)
-    setText(next)
-  }
   const send = useAction(
     async () => {
       await create(text)
@@ -99,7 +96,7 @@ export function WorkDetail<Work extends Discussed & {id: Id}>(props: WorkDetailP
             bar={
               <CommentBar
                 text={text}
-                onChangeText={write}
+                onChangeText={setText}
                 onSend={() => void send()}
                 isLiked={data.like}
                 onLike={() => void setLike(data.id, !data.like, data.like)}

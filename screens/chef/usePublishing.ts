@@ -1,7 +1,6 @@
 import type {Id} from '@/api/common'
 import type {Published} from '@/api/cookbook'
 import {useCreation} from '@/components/useCreation'
-import {useOpening} from '@/components/useOpening'
 import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
 
 interface Shelf<Form, Work> {
@@ -12,11 +11,12 @@ interface Shelf<Form, Work> {
 }
 
 /** Publishes a cookbook or a cook menu once, whatever becomes of the answer. */
-export function usePublishing<Form extends object, Work extends Form & Published>(
-  blank: Form,
-  {add, mine, del}: Shelf<Form, Work>,
-) {
-  const {create, prepare} = useCreation(async (form: Form) => void accept(await add(form)), {
+export function usePublishing<Form extends object, Work extends Form & Published>({
+  add,
+  mine,
+  del,
+}: Shelf<Form, Work>) {
+  const {create} = useCreation(async (form: Form) => void accept(await add(form)), {
     list: async () => accept(await mine({page: 1, pageSize: 10})).list,
     // The server may keep less of what has been left empty.
     isMadeOf: (work, form) =>
@@ -25,6 +25,5 @@ export function usePublishing<Form extends object, Work extends Form & Published
       ),
     undo: async id => accept(await del({id})),
   })
-  useOpening(() => prepare(blank))
   return create
 }

@@ -50,9 +50,10 @@ export default function FactoryStaffManageEdit({
     async (hired: StaffMember) => void accept(await factoryStaff.add(hired)),
     {
       list: async () => accept(await factoryStaff.getPage({page: 1, pageSize: 999})).list,
-      isMadeOf: (kept, {username, cellphone}, before) =>
-        !before && kept.username === username && kept.cellphone === cellphone,
+      isMadeOf: (kept, {username, cellphone}) =>
+        kept.username === username && kept.cellphone === cellphone,
       update,
+      about: !item,
     },
   )
   const save = useAction(

@@ -17,12 +17,11 @@ const load = async () => onePage(await run(factoryUserAgent).searchAgent({}))
 /** The agents that can become dealers. */
 export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAgentAdd'>) {
   const list = usePaged(load, {}, {refused: false})
-  const {create} = useCreation(
+  const {create, look} = useCreation(
     async ({id}: DealerCandidate) => void accept(await run(factoryUserAgent).add({agentId: id})),
     {
       list: async () => accept(await run(factoryUserAgent).myAgentList({})),
-      isMadeOf: (dealer, {agentName}, before) => !before && dealer.agentName === agentName,
-      about: ({id}) => String(id),
+      isMadeOf: (dealer, {agentName}) => dealer.agentName === agentName,
     },
   )
   const reload = async () => {
@@ -32,6 +31,7 @@ export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAge
   const add = useAction(
     async (agent: DealerCandidate) => {
       await create(agent)
+      look()
       toast.success('添加成功')
       await reload()
     },

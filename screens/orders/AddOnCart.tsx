@@ -63,7 +63,6 @@ export function AddOnCart(props: AddOnCartProps) {
         ...line,
         unitName: productUnitName,
       }))
-      addition.prepare(goods)
       const message = '是否确认生成宴席加单'
       if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
       await addition.create(goods)

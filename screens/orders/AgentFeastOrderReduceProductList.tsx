@@ -88,19 +88,15 @@ export default function AgentFeastOrderReduceProductList({
     {
       list: readLines,
       // All are taken off together.
-      isMadeOf: ({id: lineId, count}, lines, before) =>
+      isChangedTo: ({id: lineId, count}, lines, before) =>
         lines.some(
-          line =>
-            line.id === lineId &&
-            before &&
-            inHundredths(before.count - line.subtractCount) === count,
+          line => line.id === lineId && inHundredths(before.count - line.subtractCount) === count,
         ),
     },
   )
   const send = useAction(
     async () => {
       if (reductions.length === 0) return toast.fail('请添加减货商品后提交')
-      reduction.prepare(reductions)
       const message = '是否确认生成宴席减单'
       if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
       await reduction.create(reductions)

@@ -57,9 +57,10 @@ export default function AgentFeastOrderRefund({
     const pending = returns[line]
     return pending?.returnCount === returnCount ? pending : undefined
   }
-  const {prepare, create} = useSubOrderCreation({
+  const {create} = useSubOrderCreation({
     operateType: LogType.returned,
     loadOrder,
+    about: asked !== undefined,
     send: (lines: ReturnedLine[]) =>
       feastOrders.agent.refundApiV2({
         id,
@@ -70,10 +71,6 @@ export default function AgentFeastOrderRefund({
         })),
       }),
   })
-  const askCount = (line: FeastOrderItem, unit: FeastProductUnit) => {
-    prepare([])
-    ask({line, unit})
-  }
   const send = useAction(
     async () => {
       const lines = (shown.data?.orderItems ?? []).flatMap(line => {
@@ -115,10 +112,7 @@ export default function AgentFeastOrderRefund({
                   }
                   onPicture={viewPicture(navigation)}
                 >
-                  <UnitPicker
-                    productId={line.feastProductId}
-                    onPick={unit => askCount(line, unit)}
-                  />
+                  <UnitPicker productId={line.feastProductId} onPick={unit => ask({line, unit})} />
                 </CountedLine>
               )
             })}

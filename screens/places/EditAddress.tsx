@@ -9,7 +9,6 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useOpening} from '@/components/useOpening'
 import {confirm, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
 import {addr} from '@/models/addr'
@@ -60,8 +59,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
     navigation.goBack()
   }
 
-  const {prepare, create} = useNewAddress(pageType === 2 ? customer(userId ?? '') : oneself)
-  useOpening(() => isedit || prepare(form))
+  const {create} = useNewAddress(pageType === 2 ? customer(userId ?? '') : oneself, !isedit)
 
   const submit = useAction(
     async () => {

@@ -26,9 +26,10 @@ export const customer = (userId: Id): Owner => ({
 const told = ['realName', 'cellphone', 'poi', 'detail'] as const
 
 /** Adds an address once, though the answer may be lost. */
-export const useNewAddress = ({list, add, modify}: Owner) =>
+export const useNewAddress = ({list, add, modify}: Owner, isNew: boolean) =>
   useCreation(async (form: AddressForm) => void accept(await add(form)), {
     list: async () => accept(await list()),
-    isMadeOf: (kept, form, before) => !before && told.every(field => kept[field] === form[field]),
+    isMadeOf: (kept, form) => told.every(field => kept[field] === form[field]),
+    about: isNew,
     update: modify && (async (id, form) => accept(await modify({...form, id}))),
   })

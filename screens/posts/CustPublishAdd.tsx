@@ -46,7 +46,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   )
 
   const {callback} = route.params
-  const {create} = usePostSender()
+  const {create} = usePostSender(id)
   const send = useAction(
     async (isSubmit: boolean) => {
       const problem = problemOf(draft!)

@@ -4,7 +4,6 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useOpening} from '@/components/useOpening'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../routes'
@@ -18,16 +17,14 @@ export function NewTemplate({navigation, route}: ScreenProps<'CookFeastReserveTe
   const isEmpty = type === 'add'
   const [head, setHead] = useState(empty)
   const {add, createByFeastCart, getMyPage, update} = reserveTemplates
-  const {prepare, create} = useCreation(
+  const {create} = useCreation(
     async (form: TemplateHead) => void accept(await (isEmpty ? add : createByFeastCart)(form)),
     {
       list: async () => accept(await getMyPage({page: 1, pageSize: 10})).list,
-      isMadeOf: (template, {templateName}, before) =>
-        !before && template.templateName === templateName,
+      isMadeOf: (template, {templateName}) => template.templateName === templateName,
       update: async (id, form) => accept(await update({...form, id})),
     },
   )
-  useOpening(() => prepare(head))
   const save = useAction(
     async () => {
       if (!isNamed(head)) return false

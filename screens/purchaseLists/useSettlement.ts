@@ -4,7 +4,6 @@ import type {SettleAsk} from '@/api/purchaseLists'
 import type {reserveOrders} from '@/api/reserveOrders'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useOpening} from '@/components/useOpening'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
@@ -52,15 +51,14 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
   const fields = useHead(requests)
   const {head} = fields
 
-  const {prepare, create} = useCreation(
+  const {create} = useCreation(
     async (ask: SettleAsk) => {
       const ids = lines.map(({id}) => id)
       accept(await send(ask, ids))
     },
     {
       list: async () => accept(await requests.getMyPage({page: 1, pageSize: 10})).list,
-      isMadeOf: (order, {userId, arrivalTime, remark, tentCount, fridgeCount}, before) =>
-        !before &&
+      isMadeOf: (order, {userId, arrivalTime, remark, tentCount, fridgeCount}) =>
         isKeptAs(
           {userId: userId ?? '', arrivalTime, description: remark, tentCount, fridgeCount},
           order,
@@ -68,7 +66,6 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
       update: () => alert('提示', '订单之前已经提交，之后的修改没有包含在内，请联系服务中心'),
     },
   )
-  useOpening(() => prepare(askOf(head)))
   const submit = useAction(
     async () => {
       const missing = needed.find(field => (head[field] ?? '') === '')

@@ -1,7 +1,6 @@
 import {useState} from 'react'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useOpening} from '@/components/useOpening'
 import {ReserveStatus} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
@@ -33,12 +32,12 @@ export function useOrderSteps(
   const orderAndList = withOpener(record, callback)
 
   const send = async (draft: Draft) => accept(await role.save(draft)).orderId
-  const {prepare, create} = useCreation(send, {
+  const {create} = useCreation(send, {
     list: async () => accept(await role.list({page: 1, pageSize: 10})).list,
-    isMadeOf: (listed, draft, before) => !before && isKeptAs(headOf(draft), headOf(listed)),
+    isMadeOf: (listed, draft) => isKeptAs(headOf(draft), headOf(listed)),
     update: (id, draft) => send({...draft, id}),
+    about: !reserveOrderId,
   })
-  useOpening(() => route.params.type === 'add' && prepare(newOrder))
   const save = useAction(
     async () => {
       const id = await (reserveOrderId ? send : create)(order)

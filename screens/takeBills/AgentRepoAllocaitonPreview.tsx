@@ -25,7 +25,6 @@ export default function AgentRepoAllocaitonPreview({
     async () => {
       const lines = items.map(line => ({id: line.id, count: counts[line.id] ?? line.count}))
       const order = {id, items: lines}
-      transfer.prepare(order)
       if (!(await confirm({title: '提示', message: '是否确认提交调拨单', verb: '提交'})))
         return false
       await transfer.create(order)

@@ -60,7 +60,6 @@ export default function AgentReserveOrderPreview({
   const submit = useAction(
     async () => {
       const ask = {reserveOrderId}
-      purchase.prepare(ask)
       if (!(await confirm({title: '提示', message: '是否确认提交采购单', verb: '提交'})))
         return false
       await purchase.create(ask)

@@ -17,5 +17,5 @@ export const useProcurement = <Order>({logId, billId, send}: ProcurementOptions<
   useCreation(async (order: Order) => void accept(await send(order)), {
     list: async () =>
       accept(await run(agentFeastOrder).logDetail({feastOrderLogId: logId})).feastTakeBills,
-    isMadeOf: ({id, takeStatus}) => id === billId && takeStatus !== TakeStatus.toBuy,
+    isChangedTo: ({id, takeStatus}) => id === billId && takeStatus !== TakeStatus.toBuy,
   })

@@ -9,7 +9,6 @@ import {Screen} from '@/components/Screen'
 import {Segments} from '@/components/Segments'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useOpening} from '@/components/useOpening'
 import {dayText, parseDate} from '@/core/dates'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -44,7 +43,7 @@ export default function FeastInfo({navigation}: ScreenProps<'FeastInfo'>) {
   const change = (fields: Partial<FeastLead>) => setLead(now => ({...now, ...fields}))
 
   const {addFeastInfo, getMyInfoPage} = run(feastInfo)
-  const {prepare, create} = useCreation(
+  const {create} = useCreation(
     async (payload: FeastLead) => void accept(await addFeastInfo(payload)),
     {
       list: async () => accept(await getMyInfoPage({page: 1, pageSize: 10})).list,
@@ -54,7 +53,6 @@ export default function FeastInfo({navigation}: ScreenProps<'FeastInfo'>) {
         known.holdDate === holdDate,
     },
   )
-  useOpening(() => prepare({...blank, address: ''}))
   const submit = useAction(async () => {
     const problem = problemOf(lead)
     if (problem) return toast.fail(problem)

@@ -13,7 +13,6 @@ import {TextArea} from '@/components/TextArea'
 import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useOpening} from '@/components/useOpening'
 import {useRecord} from '@/components/useRecord'
 import {dayText, parseDate} from '@/core/dates'
 import {alert, confirm, toast} from '@/core/dialogs'
@@ -44,7 +43,7 @@ export default function AgentAttendManageLeaveMyAdd({
   const {isOwn} = useAgentUser()
   const modify = async (applyId: Id, leave: LeaveForm) =>
     void accept(await attendLeave.modify({applyId, ...leave}))
-  const {create, prepare} = useCreation(
+  const {create} = useCreation(
     async (leave: LeaveForm) => void accept(await attendLeave.add({applyId: '', ...leave})),
     {
       async list() {
@@ -54,9 +53,9 @@ export default function AgentAttendManageLeaveMyAdd({
       isMadeOf: (leave, {beginTime, endTime}) =>
         isOwn(leave) && leave.beginTime === beginTime && leave.endTime === endTime,
       update: modify,
+      about: !leaveId,
     },
   )
-  useOpening(() => !leaveId && prepare(formOf(emptyLeave)))
   const submit = useAction(
     async () => {
       const problem = problemOf(draft)

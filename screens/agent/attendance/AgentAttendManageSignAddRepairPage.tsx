@@ -11,7 +11,6 @@ import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useOpening} from '@/components/useOpening'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
@@ -35,7 +34,7 @@ export default function AgentAttendManageSignAddRepairPage({
   const [imgUrl, setImgUrl] = useState('')
   const [remark, setRemark] = useState('')
 
-  const {create, prepare} = useCreation(
+  const {create} = useCreation(
     async (ask: RepairAsk) => void accept(await attendRepairApply.add(ask)),
     {
       async list() {
@@ -57,7 +56,6 @@ export default function AgentAttendManageSignAddRepairPage({
     imgUrl,
     remark,
   }
-  useOpening(() => prepare(ask))
   const submit = useAction(
     async () => {
       if (!time) return toast.fail('请选择补签时间')

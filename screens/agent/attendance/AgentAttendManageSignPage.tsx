@@ -1,13 +1,6 @@
 import {useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
-import {
-  type AttendInfo,
-  attendInfo,
-  type DayPart,
-  type SignAsk,
-  SignResult,
-  SignType,
-} from '@/api/attendance'
+import {attendInfo, type DayPart, type SignAsk, SignResult, SignType} from '@/api/attendance'
 import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
@@ -76,18 +69,16 @@ export default function AgentAttendManageSignPage({
     ]
   }
 
-  const {create, prepare} = useCreation(
+  const {create} = useCreation(
     async ({part, ...sign}: SignAsk & {part: DayPart}) => void accept(await attendInfo[part](sign)),
     {
       async list() {
         const day = await readToday()
         return day ? [day] : []
       },
-      isMadeOf(day, {part}, before = {} as AttendInfo) {
-        const {time} = signOf(day, part)
-        return Boolean(time) && time !== signOf(before, part).time
-      },
-      about: ({part}) => part,
+      isMadeOf: (day, {part}) => Boolean(signOf(day, part).time),
+      isChangedTo: (day, {part}, before) => signOf(day, part).time !== signOf(before, part).time,
+      about: signing?.part ?? false,
       // Who has signed has signed.
       update: async () => {},
     },
@@ -96,14 +87,10 @@ export default function AgentAttendManageSignPage({
     const {longitude, latitude, address} = position
     return {part, longitude, latitude, address, ...note, signType}
   }
-  const open = (next: Signing) => {
-    setSigning(next)
-    prepare(signFor(next))
-  }
   const askForOutside = async () => {
     const way = await choose('外出人员签到签退', ['签到', '签退'])
     const part = dayParts.find(each => wording[each].name === way)
-    if (part) open({part, signType: SignType.outside})
+    if (part) setSigning({part, signType: SignType.outside})
   }
   const submit = useAction(
     async (wanted: Signing) => {
@@ -144,7 +131,7 @@ export default function AgentAttendManageSignPage({
             <Button
               key={part}
               style={styles.sign}
-              onPress={() => open({part, signType: SignType.company})}
+              onPress={() => setSigning({part, signType: SignType.company})}
             >
               <Image source={pictures[part].source} style={styles.picture} />
               <Text style={styles.label}>{pictures[part].label}</Text>

@@ -45,8 +45,7 @@ export default function AgentShareProfitTemplateDetail({
     async (model: ShareModelForm) => accept(await shareModels.add(model)),
     {
       list: async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list,
-      isMadeOf: (kept, model, before) =>
-        !before &&
+      isMadeOf: (kept, model) =>
         kept.shareModelName === model.shareModelName &&
         kept.shareType === model.shareType &&
         parties.every(({field}) => Number(kept[field]) === Number(model[field])),

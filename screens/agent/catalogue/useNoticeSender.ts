@@ -16,12 +16,11 @@ export function useNoticeSender() {
       accept(await publish(form))
     },
     {
-      async list({form: {title}}) {
-        const ask = {title, noticeStatus: '', page: 1, pageSize: 100}
+      async list() {
+        const ask = {title: '', noticeStatus: '', page: 1, pageSize: 100}
         return accept(await getAgentNoticePage(ask)).list
       },
-      isMadeOf: (notice, {form, way}, before) =>
-        !before &&
+      isMadeOf: (notice, {form, way}) =>
         notice.noticeStatus === statusAfter[way] &&
         notice.title === form.title &&
         notice.content === form.content &&

@@ -58,11 +58,13 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
   const {create} = useCreation(
     async (ask: StoreRegistration) => void accept(await merchantManage.apply(ask)),
     {
-      async list({merchantName, longitude = 0, latitude = 0}) {
-        const ask = {...anyStore, merchantName, longitude, latitude}
+      async list() {
+        const {longitude = 0, latitude = 0} = form
+        const ask = {...anyStore, longitude, latitude}
         return accept(await merchantManage.getMerchantByLntLat(ask))
       },
       isMadeOf: ({cellphone}, ask) => cellphone === ask.cellphone,
+      among: [form.longitude, form.latitude],
     },
   )
   const submit = useAction(

@@ -67,11 +67,12 @@ export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
   const {create} = useCreation(
     async (ask: {merchantId: Id; remark: string}) => void accept(await send(ask)),
     {
-      async list({merchantId}) {
-        const ask = {merchantId, ...servicePoint()}
+      async list() {
+        const ask = {merchantId: store.id, ...servicePoint()}
         return accept(await merchantManage.getMerchantDetail(ask)).agentUserMerchantLogs
       },
       isMadeOf: (application, ask) => application.remark === ask.remark,
+      about: visible,
     },
   )
   const apply = useAction(

@@ -35,7 +35,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
   const change = (edit: (now: BillDraft) => Partial<BillDraft>) =>
     stored.change(now => ({...now, ...edit(now)}))
 
-  const send = useBillSender()
+  const send = useBillSender(formOf(bill ?? newBill, kind))
   const finish = useAction(
     async (way: Sending) => {
       const {billDate, empId, items} = bill!

@@ -8,19 +8,21 @@ export type Sending = 'save' | 'submit'
 
 const send = async (form: FeeBillForm, way: Sending) => void accept(await fee[way](form))
 
-/** Sends a bill, whose first copy may be stored though its answer was lost. */
-export function useBillSender() {
+/** Sends a bill, whose first copy may be stored though its answer was lost. It gets the form as it stands. */
+export function useBillSender({id, empId, billDate, billType}: FeeBillForm) {
   const {create} = useCreation(
     ({form, way}: {form: FeeBillForm; way: Sending}) => send(form, way),
     {
-      async list({form: {empId, billDate, billType}}) {
+      async list() {
         const day = {dateFrom: billDate, dateTo: billDate}
         const ask = {empId, ...day, billType, page: 1, pageSize: 100}
         return accept(await fee.getListByPage(ask)).list
       },
       isMadeOf: ({amount, remark}, {form}) =>
         feeAmount(amount) === feeAmount(form.amount) && remark === form.remark,
-      update: (id, {form, way}) => send({...form, id}, way),
+      update: (made, {form, way}) => send({...form, id: made}, way),
+      about: !id && Boolean(empId && billDate),
+      among: [empId, billDate],
     },
   )
   return (form: FeeBillForm, way: Sending) => (form.id ? send(form, way) : create({form, way}))

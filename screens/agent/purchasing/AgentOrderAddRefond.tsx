@@ -39,10 +39,10 @@ export default function AgentOrderAddRefond({
     async (items: Counted[]) => void accept(await agentOrder.createRefund({id: orderId, items})),
     {
       list: async () => [accept(await agentOrder.getDetail({orderId}))],
-      isMadeOf: (now, items, before) =>
+      isChangedTo: (now, items, before) =>
         items.every(
           ({id, refundCount}) =>
-            returned(now, id) === inHundredths(returned(before!, id) + refundCount),
+            returned(now, id) === inHundredths(returned(before, id) + refundCount),
         ),
     },
   )

@@ -51,11 +51,12 @@ export function SupplierEditor(props: SupplierEditorProps) {
 
   const send = async () => void accept(await props.send(contact))
   const {create} = useCreation(send, {
-    async list({supplierName}: SupplierContact & {rest: object | null}) {
-      return accept(await agentSupplier.getPage({supplierName, page: 1, pageSize: 100})).list
+    async list() {
+      return accept(await agentSupplier.getPage({supplierName: '', page: 1, pageSize: 999})).list
     },
-    isMadeOf: (kept, {supplierName, supplierCellphone}, before) =>
-      !before && kept.factoryName === supplierName && kept.factoryCellphone === supplierCellphone,
+    isMadeOf: (kept, {supplierName, supplierCellphone}: SupplierContact & {rest: object | null}) =>
+      kept.factoryName === supplierName && kept.factoryCellphone === supplierCellphone,
+    about: !supplier,
     undo: async agentSupplierId => accept(await agentSupplier.revoke({agentSupplierId})),
   })
   const submit = useAction(
