@@ -91,5 +91,11 @@ export function useCreation<Form, Row extends {id: Id}>(
       throw error
     }
   }
-  return {create, look}
+  /** What has been made though its answer was lost; once, for screens that load what it has used up. */
+  async function findLost(): Promise<Id | undefined> {
+    const made = lost.current && (await find(lost.current))
+    if (made) lost.current = undefined
+    return made?.id
+  }
+  return {create, look, findLost}
 }

@@ -57,6 +57,8 @@ test.describe('a customer', () => {
     await page.getByText('确定', {exact: true}).click()
     await expect(page.getByText('备注：少放剁椒')).toBeVisible()
 
+    platform.failNext('/cust/feastOrderAddcar/submit', 'lose')
+    platform.failNext('/feast/orderDetail', 'drop')
     await page.getByText('生成加单').click()
     await page.getByText('生成', {exact: true}).click()
     await expect(page.getByText('生成订单成功，请去订单查看')).toBeVisible()

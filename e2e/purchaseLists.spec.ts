@@ -92,7 +92,9 @@ test.describe('a gold store', () => {
     await expect(text(page, '刘大勇')).toBeHidden()
     await page.getByLabel('关闭').click()
     await pickDay(page)
+    // The order has used up the list, and at first nobody can say that it is there.
     failNext('/merchant/feastCart/createReserveOrder', 'lose')
+    failNext('/merchant/feastReserveOrder/getMyPage', 'drop')
     await submit(page)
     await expect(text(page, '宴席价：￥0')).toBeVisible()
 

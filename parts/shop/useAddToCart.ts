@@ -26,7 +26,7 @@ export function useAddToCart(
   const isLogin = useModel('user', user => user.isLogin)
   // Its page stays open under the cart, in which everything may have changed meanwhile.
   const isInFront = useIsFocused()
-  const {create, look} = useAdding(cart, isInFront && isLogin ? goods : undefined)
+  const {create} = useAdding(cart, isInFront && isLogin ? goods : undefined)
   const add = useAction(
     async (product: ChosenGoods, count: number) => {
       if (!isLogin && openLogin) {
@@ -35,7 +35,6 @@ export function useAddToCart(
         return false
       }
       await create({product, count})
-      look()
       succeed()
       emit(cart.change)
     },

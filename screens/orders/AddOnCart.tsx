@@ -29,13 +29,20 @@ interface AddOnCartProps
 export function AddOnCart(props: AddOnCartProps) {
   const {navigation, route, requests, loadOrder, pickers} = props
   const {id: feastOrderId, callback} = route.params
-  const cart = useRecord(async () =>
-    accept(await requests.getFeastOrderAddCartList({feastOrderId})),
-  )
   const addition = useSubOrderCreation({
     operateType: LogType.added,
     loadOrder,
     send: () => requests.submit({feastOrderId}),
+  })
+  const finish = () =>
+    void alert('提示', '生成订单成功，请去订单查看').then(() => {
+      navigation.goBack()
+      callback?.()
+    })
+  const cart = useRecord(async () => {
+    // Goods leave the cart with their sub-order, which may be made though its answer was lost.
+    if (await addition.findLost()) finish()
+    return accept(await requests.getFeastOrderAddCartList({feastOrderId}))
   })
   const editor = useLineEditor<Line>({
     on: cart,
@@ -66,10 +73,7 @@ export function AddOnCart(props: AddOnCartProps) {
       const message = '是否确认生成宴席加单'
       if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
       await addition.create(goods)
-      void alert('提示', '生成订单成功，请去订单查看').then(() => {
-        navigation.goBack()
-        callback?.()
-      })
+      finish()
     },
     {on: withOpener(cart, callback)},
   )

@@ -36,10 +36,27 @@ export interface SettlementOptions {
 
 /** Turns gathered goods into a reserve order. */
 export function useSettlement({load, requests, needed, send, onDone}: SettlementOptions) {
+  const {create, findLost} = useCreation(
+    async ({ask, lineIds}: {ask: SettleAsk; lineIds: Id[]}) =>
+      void accept(await send(ask, lineIds)),
+    {
+      list: async () => accept(await requests.getMyPage({page: 1, pageSize: 10})).list,
+      isMadeOf: (order, {ask: {userId, arrivalTime, remark, tentCount, fridgeCount}}) =>
+        isKeptAs(
+          {userId: userId ?? '', arrivalTime, description: remark, tentCount, fridgeCount},
+          order,
+        ),
+      update: () => alert('提示', '订单之前已经提交，之后的修改没有包含在内，请联系服务中心'),
+    },
+  )
+  const finish = () => void alert('结果', '提交成功').then(onDone)
+
   /** The lines that the screen has opened with. */
   const [first, setFirst] = useState<GatheredLine[]>()
   const goods = useRecord(
     async () => {
+      // Goods leave the list with their order, which may be made though its answer was lost.
+      if (await findLost()) finish()
       const {lines, sum} = await load()
       const found = lines.filter(line => line !== null)
       setFirst(now => now ?? found)
@@ -51,29 +68,14 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
   const fields = useHead(requests)
   const {head} = fields
 
-  const {create} = useCreation(
-    async (ask: SettleAsk) => {
-      const ids = lines.map(({id}) => id)
-      accept(await send(ask, ids))
-    },
-    {
-      list: async () => accept(await requests.getMyPage({page: 1, pageSize: 10})).list,
-      isMadeOf: (order, {userId, arrivalTime, remark, tentCount, fridgeCount}) =>
-        isKeptAs(
-          {userId: userId ?? '', arrivalTime, description: remark, tentCount, fridgeCount},
-          order,
-        ),
-      update: () => alert('提示', '订单之前已经提交，之后的修改没有包含在内，请联系服务中心'),
-    },
-  )
   const submit = useAction(
     async () => {
       const missing = needed.find(field => (head[field] ?? '') === '')
       if (missing) return toast.fail(needs[missing])
       const message = '是否确认提交订单'
       if (!(await confirm({title: '提示', message, verb: '提交'}))) return false
-      await create(askOf(head))
-      void alert('结果', '提交成功').then(onDone)
+      await create({ask: askOf(head), lineIds: lines.map(({id}) => id)})
+      finish()
     },
     {on: goods},
   )
