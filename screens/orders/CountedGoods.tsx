@@ -84,7 +84,6 @@ export function CountedLine({line, position, plan, children, onPicture}: Counted
       specification={line.specification}
       isGift={line.salesType === SalesType.gift}
       facts={facts}
-      isGone={line.count === 0}
     >
       {children}
     </RuledLine>

@@ -1,7 +1,7 @@
 import {addOnCart as api} from '@/api/addOnCart'
 import type {Id} from '@/api/common'
-import {extendable, LogType, SalesType} from '@/core/codes'
-import {addSubOrder, type KeptFeastOrder, ordersOf} from '../feastOrders/records'
+import {LogType, SalesType} from '@/core/codes'
+import {addSubOrder, checkExtendable, type KeptFeastOrder, ordersOf} from '../feastOrders/records'
 import {orderedGoods, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
 import {find, need, quantityOf, refuse, textOf, type Wire} from '../requests'
@@ -20,7 +20,7 @@ const orderOf = <Each extends Role>(
 
 /** An order that can still get goods. */
 function stillOpen(order: KeptFeastOrder): KeptFeastOrder {
-  if (!extendable.has(order.orderStatus)) throw refuse('订单当前状态不能加单')
+  checkExtendable(order)
   return order
 }
 

@@ -1,9 +1,12 @@
 import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {takeBills} from '@/api/takeBills'
-import {LogStatus, LogType, OrderStatus, TakeStatus} from '@/core/codes'
+import {LogStatus, LogType, OrderStatus, ReserveStatus, TakeStatus} from '@/core/codes'
+import {inHundredths} from '@/core/money'
 import {products} from '../goods/records'
+import {approve, reserveOrders} from '../reserveOrders/records'
 import {testPlatform} from '../testPlatform'
-import {feastOrders, type KeptFeastOrder, showOrder} from './records'
+import {feastOrderDesk} from './desk'
+import {depositOf, feastOrders, type KeptFeastOrder, showOrder} from './records'
 
 const api = ordersApi.agent
 const ok = {code: 200}
@@ -55,6 +58,64 @@ test('added goods count once they are approved', async () => {
   expect(await manager(api.auditAddLog, audit)).toMatchObject(ok)
   expect(show().amount).toBeCloseTo(amount + 172.8)
   expect(await manager(api.auditAddLog, {...audit, operateStatus: 30})).not.toMatchObject(ok)
+})
+
+test('nothing is added to an order that has been settled, but what waits can be rejected', async () => {
+  const {order, show, manager} = openOrder(OrderStatus.toShip)
+  const audit = {feastOrderLogId: order.subOrders[1].id, operateStatus: LogStatus.approved}
+  const {amount} = show()
+  Object.assign(order, {distributorName: numberOf.manager} satisfies Partial<KeptFeastOrder>)
+  await manager(api.settle, {feastOrderId: order.id, realAmount: '500'})
+  expect(await manager(api.auditAddLog, audit)).toMatchObject({msg: '订单当前状态不能加单'})
+  expect(show().amount).toBe(amount)
+  const rejection = {...audit, operateStatus: LogStatus.rejected}
+  expect(await manager(api.auditAddLog, rejection)).toMatchObject(ok)
+})
+
+test('the deposit follows the goods until it is paid, and at 0 the order needs none', async () => {
+  const {world, order, show, manager} = openOrder(OrderStatus.unpaid)
+  const [subOrder] = order.subOrders
+  const [kept, ...others] = subOrder.lines
+  const due = () => depositOf(world, order.owner, String(order.id))
+  const takeOff = (lines: typeof others) =>
+    manager(api.subtract, {
+      id: subOrder.id,
+      feastOrderLogItems: lines.map(({id, count}) => ({id, subtractCount: count})),
+    })
+  const begun = due()
+  await takeOff(others)
+  const amount = inHundredths(kept.count * kept.price)
+  const depositAmount = inHundredths(amount * 0.2)
+  expect(show()).toMatchObject({amount, depositAmount, orderItems: [{id: kept.id}]})
+  expect(begun.isOpen()).toBe(false)
+  expect(due()).toMatchObject({amount: depositAmount})
+  expect(due().isOpen()).toBe(true)
+
+  await takeOff([kept])
+  const nothing = {amount: 0, depositAmount: 0, orderItems: []}
+  expect(show()).toMatchObject({...nothing, orderStatus: OrderStatus.toShip})
+  expect(due().isOpen()).toBe(false)
+})
+
+test('where no deposit is asked for, an order is served as soon as it is approved', () => {
+  const {world} = testPlatform()
+  const reserve = reserveOrders(world).find(
+    ({orderStatus}) => orderStatus === ReserveStatus.inAudit,
+  )!
+  reserve.agent.batch.depositRate = 0
+  const order = approve(world, reserve)
+  expect(order).toMatchObject({orderStatus: OrderStatus.toShip, depositAmount: 0})
+  const step = () => feastOrderDesk.items(world).find(({text}) => text.includes(order.orderNo))
+  step()!.actions.发货()
+  step()!.actions.签收()
+  expect(order.orderStatus).toBe(OrderStatus.signed)
+})
+
+test('an order comes to what its cart has shown: two halves at 0.33 are 0.33', () => {
+  const {order, show} = openOrder(OrderStatus.toShip)
+  const [subOrder] = order.subOrders
+  subOrder.lines = subOrder.lines.slice(0, 2).map(line => ({...line, price: 0.33, count: 0.5}))
+  expect(show().amount).toBe(0.33)
 })
 
 /** Splits the first sub-order of an order by supplier. */
@@ -134,7 +195,7 @@ test('signed goods are given back in one of their sales units, and no more than 
   const coconut = '椰子汁'
   const line = order.subOrders[0].lines.find(({productName}) => productName === coconut)!
   const {id, count} = line
-  // It was bought at half of today's price.
+  // It was bought at half of today's price, and by the box the same goods cost less.
   line.price /= 2
   const {units} = products(world).find(({name}) => name === coconut)!
   const [bottle, box] = units.map(unit => unit.id)
@@ -151,23 +212,24 @@ test('signed goods are given back in one of their sales units, and no more than 
   const {orderStatus, refundAmount, orderItems} = show()
   expect({orderStatus, refundAmount}).toEqual({
     orderStatus: OrderStatus.returned,
-    refundAmount: (78 + 13.8) / 2,
+    refundAmount: inHundredths(7 * line.price),
   })
   const returned = {returnCount: 7, refundFeastProductUnitName: '瓶'}
   expect(orderItems.find(item => item.id === id)).toMatchObject(returned)
 })
 
 test.each([
-  ['a part of a bottle', '瓶', 1.2, [0.1, 0.2, 0.8, 0.1], '瓶'],
-  ['a bottle of a box', '箱（6瓶）', 1, [1, 1, 1, 1, 1, 1], '瓶'],
+  ['a part of a bottle', '瓶', 13.8, 1.2, [0.1, 0.2, 0.8, 0.1], '瓶'],
+  ['a bottle of a box', '箱（6瓶）', 78, 1, [1, 1, 1, 1, 1, 1], '瓶'],
+  ['a bottle of a box without a round price', '箱（6瓶）', 77, 1, [1, 1, 1, 1, 1, 1], '瓶'],
 ])(
-  'the last of what was signed for goes back, too: %s',
-  async (_, unitName, signCount, ...rest) => {
+  'the last of what was signed for goes back, too, for what it has cost: %s',
+  async (_, unitName, price, signCount, ...rest) => {
     const [counts, backUnit] = rest
     const {world, order, show, manager} = openOrder(OrderStatus.signed)
     const {units} = products(world).find(({name}) => name === '椰子汁')!
     const line = order.subOrders[0].lines.find(({productName}) => productName === '椰子汁')!
-    Object.assign(line, {unitName, signCount})
+    Object.assign(line, {unitName, price, signCount})
     const unit = units.find(each => each.unitName === backUnit)!
     const giveBack = (returnCount: number) => {
       const orderItems = [{id: line.id, returnCount, refundFeastProductUnitId: unit.id}]
@@ -175,6 +237,7 @@ test.each([
     }
     for (const count of counts) expect(await giveBack(count)).toMatchObject(ok)
     expect(show().orderItems.find(({id}) => id === line.id)!.returnCount).toBe(signCount)
+    expect(show().refundAmount).toBe(inHundredths(signCount * price))
     expect(await giveBack(0.01)).not.toMatchObject(ok)
   },
 )

@@ -15,6 +15,7 @@ import {find, refuse} from '../requests'
 import type {World} from '../world'
 import {
   addSubOrder,
+  checkExtendable,
   checkWorkable,
   deliveriesOf,
   followGoods,
@@ -63,7 +64,9 @@ export function audit(
     throw refuse('该子单不在待审核状态')
   }
   if (status !== LogStatus.approved && status !== LogStatus.rejected) throw refuse('审核结果不正确')
+  if (status === LogStatus.approved) checkExtendable(order)
   Object.assign(subOrder, {operateStatus: status, rejectReason})
+  followGoods(order)
 }
 
 const copyOf = (line: Line, count: number) => ({...line, count, productUnitName: line.unitName})
@@ -122,16 +125,15 @@ export function takeBack(world: World, order: KeptFeastOrder, parts: (Part & {un
     const {units} = find(products(world), line.feastProductId, '商品')
     const unit = find(units, unitId, '退货单位')
     const own = units.find(({unitName}) => unitName === line.unitName)!
-    const returned = {from: line, count: (count * unit.convertRate) / own.convertRate}
+    const part = unit.convertRate / own.convertRate
+    const returned = {from: line, count: count * part}
     // Parts of a box are no round numbers, but the bottles in it are.
     const inSmallest = (quantity: number) => inHundredths(quantity * own.convertRate)
     const total = returnedOf(order, line) + returned.count
     if (inSmallest(total) > inSmallest(line.signCount ?? 0)) {
       throw refuse(`${line.productName}的退货数超过了签收数`)
     }
-    // Who has paid less than today's price, as platinum stores do, gets as much less back.
-    const paidRate = own.price > 0 ? line.price / own.price : 1
-    const price = inHundredths(unit.price * paidRate)
+    const price = inHundredths(line.price * part)
     return {...line, returned, count, price, productUnitName: unit.unitName}
   })
   addSubOrder(order, LogType.returned, goods).operateStatus = LogStatus.approved

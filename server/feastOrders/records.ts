@@ -4,6 +4,7 @@ import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from 
 import type {BilledGoods, FeastTakeBillItem} from '@/api/takeBills'
 import {
   cancellable,
+  extendable,
   LogStatus,
   LogType,
   OrderStatus,
@@ -15,7 +16,7 @@ import {
   workable,
 } from '@/core/codes'
 import {timeText} from '@/core/dates'
-import {inHundredths, totalOf} from '@/core/money'
+import {cartTotal, inHundredths} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {lineOf} from '../addresses/records'
 import {agents, agentWorkers} from '../agents/records'
@@ -124,6 +125,8 @@ export interface KeptFeastOrder extends Omit<FeastOrder, Derived> {
   owner: Account
   /** The platinum store; `merchantId` is the gold one. */
   platinumMerchantId: Id | null
+  /** The part of its amount that is due before it is served, in percent. */
+  depositRate: number
   subOrders: SubOrder[]
 }
 
@@ -152,14 +155,14 @@ export function createFeastOrder(
     districtName,
     addr: lineOf(userAddr),
     distributorName: null,
+    depositRate: find(agents(world), reserve.agentId!, '代理商').batch.depositRate,
     depositAmount: null,
     realAmount: null,
     subOrders: [],
   }
   const initial = addSubOrder(order, LogType.initial, items, time)
   initial.operateStatus = LogStatus.approved
-  const {depositRate} = find(agents(world), reserve.agentId!, '代理商').batch
-  order.depositAmount = inHundredths((depositRate / 100) * worth(initial.lines, 'count')!)
+  followGoods(order)
   feastOrders(world).push(order)
   return order
 }
@@ -207,7 +210,14 @@ function worth(lines: Line[], quantity: 'count' | 'shipmentNum' | 'signCount'): 
   const counted = lines.filter(line => line[quantity] !== null)
   if (counted.length === 0) return null
   const goods = counted.filter(({salesType}) => salesType === SalesType.goods)
-  return totalOf(goods.map(line => ({count: line[quantity]!, price: line.price})))
+  return cartTotal(
+    goods.map(({returned, price, ...line}) =>
+      // What comes back is worth its part of what was delivered, also where that is no round price.
+      returned
+        ? {count: returned.count, price: returned.from.price}
+        : {count: line[quantity]!, price},
+    ),
+  )
 }
 
 /** What lines cost as they were ordered. */
@@ -225,13 +235,18 @@ export const deliveriesOf = ({subOrders}: KeptFeastOrder) => subOrders.filter(is
 export const shipmentStatusOf = ({signTime}: Shipment) =>
   signTime ? ShipmentStatus.signed : ShipmentStatus.sent
 
+/** Whoever adds goods to an order, or approves what others want to add, asks this first. */
+export function checkExtendable({orderStatus}: KeptFeastOrder) {
+  if (!extendable.has(orderStatus)) throw refuse('订单当前状态不能加单')
+}
+
 /** Whoever audits, buys, moves or sends an order's goods asks this first. */
 export function checkWorkable({orderStatus}: KeptFeastOrder) {
   if (!workable.has(orderStatus)) throw refuse(`订单${orderStatusMap[orderStatus]}，不能操作`)
 }
 
 /** What has not been taken off again. */
-const wantedOf = ({lines}: SubOrder) => lines.filter(({count}) => count > 0)
+export const wantedOf = ({lines}: SubOrder) => lines.filter(({count}) => count > 0)
 
 const hasLeft = ({shipmentNum}: Line) => shipmentNum !== null
 
@@ -243,9 +258,18 @@ function isOnItsWay(order: KeptFeastOrder) {
   return wanted.length > 0 && wanted.every(hasLeft)
 }
 
-/** A paid order reads shipped once its goods are on their way. An unpaid one stays payable. */
+/**
+ * Whoever changes an order's goods calls this. The deposit follows them until it is paid; without
+ * one the order needn't wait. A paid order reads shipped once its goods are on their way, while an
+ * unpaid one stays payable.
+ */
 export function followGoods(order: KeptFeastOrder) {
-  const {toPickUp, toShip, shipped} = OrderStatus
+  const {unpaid, toPickUp, toShip, shipped} = OrderStatus
+  if (order.orderStatus === unpaid) {
+    const amount = amountOf(deliveriesOf(order).flatMap(({lines}) => lines))
+    order.depositAmount = inHundredths((order.depositRate / 100) * amount)
+    if (order.depositAmount === 0) move(order, toShip)
+  }
   const isWaiting = order.orderStatus === toPickUp || order.orderStatus === toShip
   if (isWaiting && isOnItsWay(order)) move(order, shipped)
 }
@@ -349,8 +373,8 @@ export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder
 }
 
 export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
-  const {owner: _, platinumMerchantId: __, subOrders, ...rest} = order
-  const lines = deliveriesOf(order).flatMap(subOrder => subOrder.lines)
+  const {owner: _, platinumMerchantId: __, depositRate: ___, subOrders, ...rest} = order
+  const lines = deliveriesOf(order).flatMap(wantedOf)
   const amounts = amountsOf(lines)
   return {
     ...rest,
@@ -404,9 +428,11 @@ export function subOrderOf<Each extends keyof typeof isPartyTo>(
 /** The deposit of a customer's order that waits for it. */
 export function depositOf(world: World, payer: Account, orderId: string): Due {
   const order = find(ordersOf(world, 'cust', payer), orderId, '订单')
+  const amount = order.depositAmount ?? 0
   return {
-    amount: order.depositAmount ?? 0,
-    isOpen: () => order.orderStatus === OrderStatus.unpaid,
+    amount,
+    // Goods may have been taken off or added while somebody was paying.
+    isOpen: () => order.orderStatus === OrderStatus.unpaid && order.depositAmount === amount,
     onPaid() {
       move(order, OrderStatus.toShip)
       followGoods(order)

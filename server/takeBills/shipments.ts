@@ -13,6 +13,7 @@ import {
   showBilled,
   showSubOrder,
   type SubOrder,
+  wantedOf,
 } from '../feastOrders/records'
 import {refuse} from '../requests'
 import {newId, type World} from '../world'
@@ -32,12 +33,13 @@ export function ship(order: KeptFeastOrder) {
   checkWorkable(order)
   for (const subOrder of deliveriesOf(order)) {
     if (isSent(subOrder)) continue
-    for (const line of subOrder.lines) line.shipmentNum = line.count
+    const lines = wantedOf(subOrder)
+    for (const line of lines) line.shipmentNum = line.count
     subOrder.bills = []
     subOrder.shipment = {
       id: newId(),
       signTime: null,
-      items: subOrder.lines.map(line => ({id: newId(), line, signCount: null, checkFlag: 0})),
+      items: lines.map(line => ({id: newId(), line, signCount: null, checkFlag: 0})),
     }
   }
   followGoods(order)
