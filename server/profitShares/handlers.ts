@@ -4,14 +4,25 @@ import {
   shareModels as modelApi,
   type ShareModelForm,
   ShareStatus,
+  ShareType,
   shareTypeMap,
+  type ShareValues,
 } from '@/api/profitShares'
 import {timeText} from '@/core/dates'
+import {inHundredths} from '@/core/money'
 import type {AgentWorker} from '../agents/records'
 import {amountOf, find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, takeOut, type World} from '../world'
-import {shareBy, shareModels, sharesOf, showListedShare, showModel, showShare} from './records'
+import {
+  checkShares,
+  shareBy,
+  shareModels,
+  sharesOf,
+  showListedShare,
+  showModel,
+  showShare,
+} from './records'
 
 /** One share of an order's profit, as long as nobody has been paid. */
 function openDetail(world: World, {agent}: AgentWorker, ask: Wire<{detailId: Id}>) {
@@ -37,9 +48,7 @@ const valueOf = <Field extends string>(form: {readonly [Name in Field]?: object}
 function readModel(form: Wire<ShareModelForm>) {
   const shareType = numberOf(form, 'shareType')
   if (!shareTypeMap[shareType]) throw refuse('分润类型不正确')
-  return {
-    shareModelName: need(form, 'shareModelName'),
-    shareType,
+  const values: ShareValues<number> = {
     saleManValue: valueOf(form, 'saleManValue'),
     distributorManValue: valueOf(form, 'distributorManValue'),
     platinumMerchantValue: valueOf(form, 'platinumMerchantValue'),
@@ -47,6 +56,9 @@ function readModel(form: Wire<ShareModelForm>) {
     cookValue: valueOf(form, 'cookValue'),
     custValue: valueOf(form, 'custValue'),
   }
+  const total = inHundredths(Object.values(values).reduce((sum, value) => sum + value, 0))
+  if (shareType === ShareType.percent && total > 100) throw refuse('分润比例合计不能超过100%')
+  return {shareModelName: need(form, 'shareModelName'), shareType, ...values}
 }
 
 export const profitShareHandlers: Handler[] = [
@@ -62,8 +74,11 @@ export const profitShareHandlers: Handler[] = [
     shareBy(world, profit, ownModel(world, worker, need(ask, 'shareModelId')))
   }),
   signedInAs('agent', api.updateDetail, (ask, worker, world) => {
-    const {detail} = openDetail(world, worker, ask)
-    detail.amount = amountOf(ask, 'profitAmount', '请输入正确的分润金额')
+    const {profit, detail} = openDetail(world, worker, ask)
+    const amount = amountOf(ask, 'profitAmount', '请输入正确的分润金额')
+    const others = profit.details.filter(each => each !== detail)
+    checkShares(world, profit, [...others, {...detail, amount}])
+    detail.amount = amount
   }),
   signedInAs('agent', api.delDetail, (ask, worker, world) => {
     const {profit, detail} = openDetail(world, worker, ask)

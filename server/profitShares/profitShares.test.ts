@@ -95,6 +95,30 @@ test.each([
   expect(await earned()).toContain(321)
 })
 
+test('no more is shared out than an order has brought', async () => {
+  const {send, firstToShare, load, shareBy} = setUp()
+  const {id, orderAmount} = await firstToShare()
+  const {percent, fixed} = ShareType
+  const halves = {...template, platinumMerchantValue: 50, merchantValue: 0, cookValue: 50}
+  const {data: modelId} = await send(shareModels.add, {...halves, cookValue: 200})
+  const asParts = {...halves, id: modelId, cookValue: 50.01, shareType: percent}
+  expect(await send(shareModels.update, asParts)).toMatchObject({msg: '分润比例合计不能超过100%'})
+  const tooMuch = {msg: '分润总额不能超过订单金额'}
+  expect(await shareBy(id, {...halves, shareType: fixed, cookValue: orderAmount})).toMatchObject(
+    tooMuch,
+  )
+  expect(await load(id)).toMatchObject({shareStatus: ShareStatus.toShare, details: []})
+
+  expect(await shareBy(id, {...halves, shareType: percent})).toMatchObject({code: 200})
+  const {details, shareAmount} = await load(id)
+  expect(shareAmount).toBeCloseTo(orderAmount, 1)
+  const [{id: detailId, amount}] = details
+  const raise = (by: number) =>
+    send(api.updateDetail, {detailId, profitAmount: (amount + by).toFixed(2)})
+  expect(await raise(1)).toMatchObject(tooMuch)
+  expect(await raise(-1)).toMatchObject({code: 200})
+})
+
 test('a profit is shared once, until its last share is deleted', async () => {
   const {send, firstToShare, load, shareBy} = setUp()
   const {id} = await firstToShare()

@@ -82,14 +82,27 @@ export const receiversOf = (
   60: memberOf(world, order)?.id,
 })
 
+type Shares = KeptShare['details']
+
+const totalOf = (details: Shares) =>
+  inHundredths(details.reduce((sum, {amount}) => sum + amount, 0))
+
+/** An order can't leave more than it has brought. */
+export function checkShares(world: World, {order}: KeptShare, details: Shares) {
+  if (totalOf(details) > showOrder(world, order).amount) throw refuse('分润总额不能超过订单金额')
+}
+
 /** Gives all who have served an order what a template says. */
 export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
   if (profit.shareStatus !== ShareStatus.toShare) throw refuse('请删除全部分润项')
   const {amount: orderAmount} = showOrder(world, profit.order)
+  // Parts are rounded down: halves of 0.01 don't come to 0.02.
   const amountOf = (value: number) =>
-    model.shareType === ShareType.fixed ? value : inHundredths((orderAmount * value) / 100)
+    model.shareType === ShareType.fixed
+      ? value
+      : Math.floor(inHundredths(orderAmount * value)) / 100
   const receivers = receiversOf(world, profit.order)
-  profit.details = Object.entries(userTypes)
+  const details = Object.entries(userTypes)
     .filter(([, userType]) => receivers[userType])
     .map(([field, userType]) => ({
       id: newId(),
@@ -97,9 +110,10 @@ export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
       amount: amountOf(model[field as keyof typeof userTypes]),
     }))
     .filter(({amount}) => amount > 0)
-  if (profit.details.length === 0) throw refuse('该模板没有本订单的分润金额')
-  profit.shareModelName = model.shareModelName
-  profit.shareStatus = ShareStatus.toPay
+  if (details.length === 0) throw refuse('该模板没有本订单的分润金额')
+  checkShares(world, profit, details)
+  const {shareModelName} = model
+  Object.assign(profit, {details, shareModelName, shareStatus: ShareStatus.toPay})
 }
 
 export function showListedShare(world: World, {id, order, shareStatus}: KeptShare) {
@@ -116,7 +130,7 @@ export function showListedShare(world: World, {id, order, shareStatus}: KeptShar
 export const showShare = (world: World, profit: KeptShare): FeastShareProfit => ({
   ...showListedShare(world, profit),
   createTime: profit.order.updateTime,
-  shareAmount: inHundredths(profit.details.reduce((sum, {amount}) => sum + amount, 0)),
+  shareAmount: totalOf(profit.details),
   shareModelName: profit.shareModelName,
   details: profit.details,
 })
