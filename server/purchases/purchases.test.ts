@@ -6,10 +6,13 @@ import {
   PurchaseType,
   ReturnStatus,
 } from '@/api/purchaseOrders'
-import {TakeStatus} from '@/core/codes'
+import {workbench} from '@/api/workbench'
+import {TakeStatus, UserType} from '@/core/codes'
 import {inHundredths} from '@/core/money'
 import {factoryProducts} from '../factories/records'
 import {feastOrders} from '../feastOrders/records'
+import {products} from '../goods/records'
+import {suppliers} from '../suppliers/records'
 import {draftPurchase, submit} from '../takeBills/procuring'
 import {testPlatform} from '../testPlatform'
 import {balanceDesk, returnDesk} from './desk'
@@ -75,6 +78,28 @@ test('goods are sent, counted, received and sent back, no more than there are', 
   const returned = seen.agentOrderRefundItems[0].refundCount!
   expect(await show()).toMatchObject({items: [{refundCount: returned}]})
   expect((await show()).refundAmount).toBeCloseTo(returned * 30)
+})
+
+test('a supplier has earned what agents took over and kept, whoever supplies the goods now', async () => {
+  const {world, factory, order} = setUp()
+  const earned = async () => {
+    const {data} = await factory(workbench.refreshWorkbench, {userType: UserType.factory})
+    return data.totalAmount
+  }
+  const before = await earned()
+  ship(order)
+  expect(await earned()).toBe(before)
+  receive(order)
+  const received = inHundredths(before + signAmountOf(order)!)
+  expect(await earned()).toBe(received)
+
+  const back = sendBack(order, [{line: order.lines[0], refundCount: 1}])
+  expect(await earned()).toBe(received)
+  decide(back, ReturnStatus.approved)
+  const kept = inHundredths(received - refundAmountOf(back))
+  const other = suppliers(world).find(({factoryId}) => factoryId !== 501)!
+  for (const product of products(world)) product.supplier = other
+  expect(await earned()).toBe(kept)
 })
 
 test('a bill over all that was received goes back and forth until it is paid', async () => {

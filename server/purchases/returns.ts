@@ -3,7 +3,7 @@ import {timeText} from '@/core/dates'
 import {inHundredths} from '@/core/money'
 import {refuse} from '../requests'
 import {newId} from '../world'
-import {costOf, type GoodsReturn, type Purchase, type PurchaseLine} from './records'
+import {costOf, type GoodsReturn, type Purchase, type PurchaseLine, signAmountOf} from './records'
 
 /** What does not come back after all. */
 const refused: number[] = [ReturnStatus.rejected, ReturnStatus.failed]
@@ -33,6 +33,12 @@ export const refundAmountOf = ({items}: GoodsReturn) =>
 /** What the supplier has agreed to pay back for an order; null for nothing. */
 export const refundedAmountOf = ({returns}: Purchase): number | null =>
   sumOf(returns.filter(isAgreed).map(refundAmountOf))
+
+/** What an order is worth to both sides; null until the agent has taken the goods over. */
+export function settleAmountOf(order: Purchase): number | null {
+  const signAmount = signAmountOf(order)
+  return signAmount && inHundredths(signAmount - (refundedAmountOf(order) ?? 0))
+}
 
 /** Asks the supplier to take goods back, no more than the agent has of each. */
 export function sendBack(

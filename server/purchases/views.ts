@@ -7,7 +7,6 @@ import {
   SettlementStatus,
 } from '@/api/purchaseOrders'
 import {hasMeetingPlace} from '@/core/codes'
-import {inHundredths} from '@/core/money'
 import {
   costOf,
   type GoodsReturn,
@@ -18,7 +17,7 @@ import {
   signAmountOf,
   typeOf,
 } from './records'
-import {refundAmountOf, refundCountOf, refundedAmountOf} from './returns'
+import {refundAmountOf, refundCountOf, refundedAmountOf, settleAmountOf} from './returns'
 
 const showLine = (order: Purchase, line: PurchaseLine): PurchaseOrderItem => {
   const {product: _product, checkFlag: _flag, ...shown} = line
@@ -41,12 +40,11 @@ const showSettlement = ({balance}: Settled): Settlement => ({
   factoryBalance: balance && {startTime: balance.startTime, endTime: balance.endTime},
 })
 
-/** What the order is worth to both sides once the agent has counted the goods. */
-function showAmounts(order: Purchase) {
-  const [signAmount, refundAmount] = [signAmountOf(order), refundedAmountOf(order)]
-  const settleAmount = signAmount && inHundredths(signAmount - (refundAmount ?? 0))
-  return {signAmount, refundAmount, settleAmount}
-}
+const showAmounts = (order: Purchase) => ({
+  signAmount: signAmountOf(order),
+  refundAmount: refundedAmountOf(order),
+  settleAmount: settleAmountOf(order),
+})
 
 export function showPurchase(order: Purchase): PurchaseOrder {
   const {id, orderNo, orderStatus, createTime, pickUpTime, sendTime, supplier, feast} = order

@@ -1,20 +1,22 @@
 import type {Id} from '@/api/common'
 import {ShareStatus} from '@/api/profitShares'
 import type {Income} from '@/api/workbench'
-import {OrderStatus, UserType} from '@/core/codes'
-import {inHundredths, totalOf} from '@/core/money'
+import {UserType} from '@/core/codes'
+import {inHundredths} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
-import {feastOrders, type KeptFeastOrder, showOrder} from '../feastOrders/records'
-import {supplierOf} from '../goods/records'
+import {showOrder} from '../feastOrders/records'
 import {partnerIn} from '../partners'
 import {receiversOf, sharesOf} from '../profitShares/records'
+import {purchasesOf} from '../purchases/records'
+import {settleAmountOf} from '../purchases/returns'
 import {refuse} from '../requests'
 import type {World} from '../world'
 
 interface Earning {
-  order: KeptFeastOrder
-  amount: number
+  income: Income
+  /** What the order behind it came to. */
+  orderAmount: number
 }
 
 /** By which id somebody gets each kind of share in a role; missing where he doesn't hold it. */
@@ -40,24 +42,30 @@ function sharesFor(world: World, own: OwnIds): Earning[] {
     .filter(({shareStatus}) => shareStatus === ShareStatus.done)
   return paid.flatMap(({order, details}) => {
     const receivers = receiversOf(world, order)
+    const {realName, updateTime: creatTime, addr: address} = order
     return details
       .filter(({userType}) => own[userType] && own[userType] === receivers[userType])
-      .map(({amount}) => ({order, amount}))
+      .map(({amount}) => ({
+        income: {realName, amount, creatTime, address},
+        orderAmount: showOrder(world, order).amount,
+      }))
   })
 }
 
-/** A supplier gets what his goods have cost. */
+/** A supplier gets what agents pay for the goods that they have taken over, and kept. */
 function salesOf(world: World, account: Account): Earning[] | undefined {
-  const factory = partnerIn.factory(world, account)?.factory
-  if (!factory) return undefined
-  const settled = feastOrders(world).filter(({orderStatus}) => orderStatus === OrderStatus.done)
-  return settled.map(order => {
-    const lines = showOrder(world, order).orderItems
-    const own = lines.filter(
-      ({feastProductId}) => supplierOf(world, feastProductId).factoryId === factory.id,
-    )
-    return {order, amount: totalOf(own)}
-  })
+  const worker = partnerIn.factory(world, account)
+  return (
+    worker &&
+    purchasesOf(world, worker).map(order => {
+      const {agentName: realName, address} = order.supplier.agent
+      const amount = settleAmountOf(order) ?? 0
+      return {
+        income: {realName, amount, creatTime: order.signTime ?? '', address},
+        orderAmount: amount,
+      }
+    })
+  )
 }
 
 /** What somebody has earned in a role, the newest first. */
@@ -67,13 +75,8 @@ export function incomesOf(world: World, account: Account, role: number) {
     role === UserType.factory ? salesOf(world, account) : own && sharesFor(world, own)
   if (!earnings) throw refuse('没有权限')
   return earnings
-    .filter(({amount}) => amount > 0)
-    .sort((a, b) => b.order.updateTime.localeCompare(a.order.updateTime))
-    .map(({order, amount}) => {
-      const {realName, updateTime: creatTime, addr: address} = order
-      const income: Income = {realName, amount, creatTime, address}
-      return {income, orderAmount: showOrder(world, order).amount}
-    })
+    .filter(({income}) => income.amount > 0)
+    .sort((a, b) => b.income.creatTime.localeCompare(a.income.creatTime))
 }
 
 export const sumOf = (amounts: number[]) =>
