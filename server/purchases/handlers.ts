@@ -22,7 +22,15 @@ import {
 } from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
-import {type GoodsReturn, type PurchaseLine, purchasesOf, receive, ship, typeOf} from './records'
+import {
+  checkArrived,
+  type GoodsReturn,
+  type PurchaseLine,
+  purchasesOf,
+  receive,
+  ship,
+  typeOf,
+} from './records'
 import {decide, sendBack} from './returns'
 import {productIdOf, shippedLines, showShipped, sumShipped} from './shipped'
 import {showPurchase, showReturn} from './views'
@@ -84,7 +92,10 @@ const agentHandlers: Handler[] = [
   ),
   signedInAs('agent', agentOrder.updateSignCount, (ask, worker, world) => {
     const line = openLine(world, worker, ask, [PurchaseStatus.shipped])
-    line.signCount = quantityOf(ask, 'signCount')
+    const signed = quantityOf(ask, 'signCount')
+    const {productName, factoryProductUnitName: unitName} = line
+    checkArrived({productName, unitName, sent: line.sendCount!, signed})
+    line.signCount = signed
   }),
   signedInAs('agent', agentOrder.createRefund, (ask, worker, world) => {
     const order = find(purchasesOf(world, worker), need(ask, 'id'), '订单')

@@ -56,6 +56,7 @@ test('goods are sent, counted, received and sent back, no more than there are', 
   })
 
   const count = (signCount: number) => agent(agentOrder.updateSignCount, {orderItemId, signCount})
+  expect(await count(5.6)).toMatchObject({msg: expect.stringContaining('不能签收5.6')})
   expect(await count(5.3)).toMatchObject(ok)
   await factory(factoryAgentOrder.updateCheckFlag, {orderItemId, checkFlag: 1})
   expect(await count(5)).toMatchObject({msg: '该商品已锁定'})

@@ -164,6 +164,18 @@ export function ship(order: Purchase, time = new Date(), waybill: Waybill | null
   order.feast?.onSent?.(order.lines)
 }
 
+interface Arrival {
+  productName: string
+  unitName: string
+  sent: number
+  signed: number
+}
+
+/** Whoever counts goods on their arrival: nothing can undo a signature for more than there is. */
+export function checkArrived({productName, unitName, sent, signed}: Arrival) {
+  if (signed > sent) throw refuse(`${productName}只发了${sent}${unitName}，不能签收${signed}`)
+}
+
 /** The agent has the goods; what he has not counted is as much as was sent. */
 export function receive(order: Purchase, time = new Date()) {
   if (order.orderStatus !== PurchaseStatus.shipped) throw refuse('订单当前状态不能确认收货')

@@ -20,7 +20,7 @@ import {
   submit,
   transfer,
 } from './procuring'
-import {count, countableItem, showBill, split, take} from './records'
+import {count, countableItem, lock, showBill, split, take} from './records'
 import {billedOf, showSummed, sumByProduct} from './sums'
 
 /** The bill with this id, or with a line of this id. */
@@ -71,9 +71,8 @@ const takeBillHandlers: Handler[] = [
     count(itemOf(world, worker, need(ask, 'id')), quantityOf(ask, 'signCount'))
   }),
   signedInAs('agent', takeBills.locking, (ask, worker, world) => {
-    const item = itemOf(world, worker, need(ask, 'id'))
-    const signCount = textOf(ask, 'signCount') ? quantityOf(ask, 'signCount') : item.signCount
-    Object.assign(item, {signCount, checkFlag: 1})
+    const signCount = textOf(ask, 'signCount') ? quantityOf(ask, 'signCount') : null
+    lock(itemOf(world, worker, need(ask, 'id')), signCount)
   }),
   signedInAs('agent', takeBills.unlock, (ask, worker, world) => {
     itemOf(world, worker, need(ask, 'id')).checkFlag = 0

@@ -18,7 +18,7 @@ import {goodsFor} from '../feastOrders/samples'
 import {orderedGoods, products, rowsOf} from '../goods/records'
 import {purchases} from '../purchases/records'
 import {testPlatform} from '../testPlatform'
-import {confirm, draftPurchase, sendOrdered, submit, transfer} from './procuring'
+import {confirm, draftPurchase, sendOrdered, stock, stockOf, submit, transfer} from './procuring'
 import {split} from './records'
 import {ship} from './shipments'
 
@@ -115,6 +115,12 @@ test('a shipment is signed for by who brings it, line by line', async () => {
   const [{id}] = shipment.items
   expect(shipment).toMatchObject({shipmentUserId: 401, shipmentStatus: 10})
   expect(await salesman(shipments.locking, {id, signNum: 2})).not.toMatchObject(ok)
+  const {productName, count, unitName} = subOrder.lines[0]
+  for (const operation of [shipments.updateSignNum, shipments.locking]) {
+    expect(await send(operation, {id, signNum: 888})).toMatchObject({
+      msg: `${productName}只发了${count}${unitName}，不能签收888`,
+    })
+  }
   expect(await send(shipments.locking, {id, signNum: 2})).toMatchObject(ok)
   expect(await send(shipments.updateSignNum, {id, signNum: 3})).not.toMatchObject(ok)
   expect(await send(shipments.sign, {shipmentId: shipment.id})).toMatchObject(ok)
@@ -154,6 +160,26 @@ test('the same product in two units and as a gift arrives line by line in what w
   const sum = sums.list.find(({feastProductId}) => feastProductId === pork.id)!
   const total = items.list.reduce((amount, line) => amount + line.orderLogItemAmount, 0)
   expect(sum.orderLogItemAmount).toBeCloseTo(total)
+})
+
+test('the warehouse sends no more than it has, in whichever unit', () => {
+  const {world, order, add} = openOrder()
+  const cloth = products(world).find(({name}) => name === '红色台布')!
+  const [piece, bundle] = rowsOf(cloth)
+  const perBundle = bundle.unit.convertRate / piece.unit.convertRate
+  const sendOf = (goods: typeof piece, asked: number) => {
+    const added = add([orderedGoods(goods, 10)])
+    split(world, order, added)
+    const [bill] = added.bills
+    confirm(bill, pickUpTime)
+    transfer(bill, [{id: bill.items[0].id, count: asked}])
+    sendOrdered(world, bill)
+    return bill.items[0].realCount
+  }
+  stock(world).set(cloth.id, 3 * perBundle + 7)
+  expect(sendOf(piece, 7)).toBe(7)
+  expect(sendOf(bundle, 5000)).toBe(3)
+  expect(stockOf(world, cloth.id)).toBe(0)
 })
 
 test('nobody works on a cancelled order, and what was ordered for it is called off', async () => {

@@ -119,11 +119,18 @@ export function callOff(bill: TakeBill) {
 export function sendOrdered(world: World, bill: TakeBill, time?: Date) {
   checkWorkable(bill.order)
   if (bill.purchase) return ship(bill.purchase, time)
-  send(bill)
-  for (const {line, realCount} of bill.items) {
-    const left = stockOf(world, line.feastProductId) - inMainUnit(world, line, realCount!)
-    stock(world).set(line.feastProductId, Math.max(0, left))
+  for (const item of bill.items) {
+    item.procured = takeFromStock(world, item.line, item.procured ?? item.line.count)
   }
+  send(bill)
+}
+
+/** How much of what is asked for leaves the warehouse: all of it, or else all that is there. */
+function takeFromStock(world: World, line: Line, asked: number): number {
+  const kept = stockOf(world, line.feastProductId)
+  const needed = inMainUnit(world, line, asked)
+  stock(world).set(line.feastProductId, inHundredths(Math.max(0, kept - needed)))
+  return needed <= kept ? asked : inHundredths((asked * kept) / needed)
 }
 
 /** How much of their products the agents have in their warehouses, in the products' main units. */

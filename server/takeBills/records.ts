@@ -14,6 +14,7 @@ import {
 } from '../feastOrders/records'
 import {supplierOf} from '../goods/records'
 import {places, streetOf} from '../places/records'
+import {checkArrived} from '../purchases/records'
 import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
 import {newId, type World} from '../world'
@@ -77,9 +78,17 @@ export function countableItem({takeStatus, items}: TakeBill, id: Id) {
 }
 
 /** Notes how much of something has arrived. */
-export function count(item: CountedItem, quantity: number) {
+export function count(item: CountedItem, signed: number) {
   if (item.checkFlag === 1) throw refuse('商品已锁定，请先解锁')
-  item.signCount = quantity
+  const {productName, unitName, shipmentNum} = item.line
+  checkArrived({productName, unitName, sent: shipmentNum!, signed})
+  item.signCount = signed
+}
+
+/** The same for good, as long as nobody unlocks it. */
+export function lock(item: CountedItem, signed: number | null) {
+  if (signed !== null && signed !== item.signCount) count(item, signed)
+  item.checkFlag = 1
 }
 
 /** Where the goods change hands: as agreed with the supplier, or else at the service centre. */

@@ -6,7 +6,7 @@ import {ordersOf, subOrderOf} from '../feastOrders/records'
 import {find, need, quantityOf, refuse} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
-import {count} from './records'
+import {count, lock} from './records'
 import {showShipment, signFor} from './shipments'
 
 /** The shipment with this id, or with a line of this id; only who brings it to the family signs. */
@@ -37,8 +37,7 @@ export const shipmentHandlers: Handler[] = [
     count(countableLine(world, worker, need(ask, 'id')), quantityOf(ask, 'signNum'))
   }),
   signedInAs('agent', shipments.locking, (ask, worker, world) => {
-    const line = countableLine(world, worker, need(ask, 'id'))
-    Object.assign(line, {signCount: quantityOf(ask, 'signNum'), checkFlag: 1})
+    lock(countableLine(world, worker, need(ask, 'id')), quantityOf(ask, 'signNum'))
   }),
   signedInAs('agent', shipments.unlock, (ask, worker, world) => {
     countableLine(world, worker, need(ask, 'id')).checkFlag = 0
