@@ -71,8 +71,9 @@ const takeBillHandlers: Handler[] = [
     count(itemOf(world, worker, need(ask, 'id')), quantityOf(ask, 'signCount'))
   }),
   signedInAs('agent', takeBills.locking, (ask, worker, world) => {
-    const signCount = textOf(ask, 'signCount') ? quantityOf(ask, 'signCount') : null
-    lock(itemOf(world, worker, need(ask, 'id')), signCount)
+    const item = itemOf(world, worker, need(ask, 'id'))
+    if (textOf(ask, 'signCount')) lock(item, quantityOf(ask, 'signCount'))
+    else item.checkFlag = 1
   }),
   signedInAs('agent', takeBills.unlock, (ask, worker, world) => {
     itemOf(world, worker, need(ask, 'id')).checkFlag = 0

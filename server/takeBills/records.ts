@@ -85,9 +85,9 @@ export function count(item: CountedItem, signed: number) {
   item.signCount = signed
 }
 
-/** The same for good, as long as nobody unlocks it. */
-export function lock(item: CountedItem, signed: number | null) {
-  if (signed !== null && signed !== item.signCount) count(item, signed)
+/** The same, and nobody changes it before it is unlocked. */
+export function lock(item: CountedItem, signed: number) {
+  if (signed !== item.signCount) count(item, signed)
   item.checkFlag = 1
 }
 
