@@ -14,7 +14,7 @@ export const GroupOrderActions = ({order, actions, isInRow}: GroupOrderActionsPr
   <OwnOrderActions
     orderStatus={order.orderStatus}
     canPay={order.orderStatus === GroupOrderStatus.unpaid}
-    canCancel={order.orderStatus === GroupOrderStatus.unpaid}
+    canCancel={order.orderStatus < GroupOrderStatus.toFetch}
     onPay={() => void actions.pay(order.id)}
     onCancel={() => void actions.cancel(order.id)}
     isInRow={isInRow}
