@@ -166,4 +166,6 @@ test('a shipment is counted and signed for by who brings it, and goods are summe
     .click()
   await see('提货商品统计-明细')
   await see('客户名：')
+  await page.getByLabel(/^锁定/).first().click()
+  await expect(page.getByLabel(/^解锁/)).toBeVisible()
 })

@@ -43,6 +43,13 @@ function ownBill(world: World, worker: AgentWorker, id: Id) {
 const itemOf = (world: World, worker: AgentWorker, id: Id) =>
   countableItem(ownBill(world, worker, id), id)
 
+/** A lock alone says nothing about what has arrived: it needn't wait for the goods. */
+function lockableItem(world: World, worker: AgentWorker, id: Id) {
+  const {takeStatus, items} = ownBill(world, worker, id)
+  if (takeStatus === TakeStatus.taken) throw refuse('提货单当前状态不能修改')
+  return find(items, id, '提货单商品')
+}
+
 const takeBillHandlers: Handler[] = [
   signedInAs('agent', ordersApi.agent.logList, (ask, worker, world) => {
     const order = find(ordersOf(world, 'agent', worker), need(ask, 'feastOrderId'), '订单')
@@ -71,12 +78,12 @@ const takeBillHandlers: Handler[] = [
     count(itemOf(world, worker, need(ask, 'id')), quantityOf(ask, 'signCount'))
   }),
   signedInAs('agent', takeBills.locking, (ask, worker, world) => {
-    const item = itemOf(world, worker, need(ask, 'id'))
-    if (textOf(ask, 'signCount')) lock(item, quantityOf(ask, 'signCount'))
-    else item.checkFlag = 1
+    const id = need(ask, 'id')
+    if (textOf(ask, 'signCount')) lock(itemOf(world, worker, id), quantityOf(ask, 'signCount'))
+    else lockableItem(world, worker, id).checkFlag = 1
   }),
   signedInAs('agent', takeBills.unlock, (ask, worker, world) => {
-    itemOf(world, worker, need(ask, 'id')).checkFlag = 0
+    lockableItem(world, worker, need(ask, 'id')).checkFlag = 0
   }),
   signedInAs('agent', takeBills.sign, (ask, worker, world) =>
     take(ownBill(world, worker, need(ask, 'takeBillId'))),
