@@ -176,8 +176,8 @@ export type Routes = {
   agentRepoAllocaitonPreview: ProcureParams & {takeBill: FeastTakeBill}
   agentReserveOrderPreview: ProcureParams & {
     orderId: Id
-    /** The take bill. */
-    distributionInfo: HandOver & {id: Id}
+    /** The take bill, where the opener knows it. */
+    distributionInfo?: HandOver & {id: Id}
   }
   agentTakeBillOrderDetail: {logId: Id}
 

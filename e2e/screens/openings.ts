@@ -420,6 +420,7 @@ export const openings: Openings = {
   agentRepoAllocaitonPreview: {as: '代理商', params: warehouseBill},
   agentReserveOrderPreview: [
     {as: '代理商', params: draftOrder},
+    {as: '代理商', title: 'no place', params: world => ({...draftOrder(world), distributionInfo: undefined})},
     {as: '代理商', title: 'remark', params: draftOrder, act: page => page.getByText('编辑', {exact: true}).first().click()},
   ],
   agentTakeBillOrderDetail: {as: '代理商', params: world => ({logId: billsOf(OrderStatus.toPickUp)(world).id})},

@@ -37,7 +37,7 @@ export default function AgentReserveOrderPreview({
     }))
   const purchase = useProcurement({
     logId,
-    billId: distributionInfo.id,
+    billId: distributionInfo?.id,
     send: run(feastTakeBill).submitAgentReserveOrder,
   })
 
@@ -89,7 +89,7 @@ export default function AgentReserveOrderPreview({
             number={order.factoryCellphone}
             address={order.factoryAddress}
           />
-          <HandOverCard place={distributionInfo} onPlace={onPlace} />
+          {distributionInfo && <HandOverCard place={distributionInfo} onPlace={onPlace} />}
         </Procurement>
       )}
       <TextDialog

@@ -8,7 +8,7 @@ import {run} from '@/models/run'
 interface ProcurementOptions<Order> {
   /** The sub-order and its take bill whose goods are got. */
   logId: Id
-  billId: Id
+  billId: Id | undefined
   send: (order: Order) => Promise<Envelope>
 }
 
