@@ -36,11 +36,22 @@ const start = {productName: '', supplierName: '', productStatus: 0}
 
 /** Everything that the agent sells: on the shelf or off it, and from whom. */
 export default function FeastBatchProductList({navigation}: ScreenProps<'feastBatchProductList'>) {
-  const products = useFiltered(feastProducts.page, start)
-  const {rows, isLoaded, filter, change} = products
+  const list = useFiltered(feastProducts.page, start)
+  const {rows, isLoaded, filter, change} = list
   const [isSelecting, setSelecting] = useState(false)
-  // Apart from the rows, which are loaded again.
+  // Apart from the rows: they outlive a reload that the user didn't ask for.
   const [ticks, setTicks] = useState<Id[]>([])
+  const products: typeof list = {
+    ...list,
+    search(wanted) {
+      setTicks([])
+      list.search(wanted)
+    },
+    refresh() {
+      setTicks([])
+      return list.refresh()
+    },
+  }
   const ticked = rows.map(({id}) => id).filter(id => ticks.includes(id))
 
   const toggleSelecting = () => {
