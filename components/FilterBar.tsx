@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   search: {marginLeft: 'auto'},
   choice: {
     height: 36,
-    maxWidth: 120,
+    maxWidth: 150,
     paddingHorizontal: gap.m,
     borderRadius: radius.round,
     backgroundColor: color.page,

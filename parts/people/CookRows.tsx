@@ -40,7 +40,7 @@ export function CookRows({order, hasPhone, onPicture}: CookRowsProps) {
   )
 }
 
-const side = px2dp(80)
+const side = px2dp(150)
 
 const styles = StyleSheet.create({
   portrait: {width: side, height: side, borderRadius: radius.m, backgroundColor: color.page},

@@ -5,7 +5,7 @@ import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {accept} from '@/core/reply'
 import {run} from '@/models/run'
-import {ContactCard} from '@/parts/orders/ContactCard'
+import {CentreCard} from '@/parts/orders/CentreCard'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {SubOrderRows} from '@/parts/orders/SubOrderRows'
@@ -39,13 +39,7 @@ export function ServedOrder({title, model, id, onSubOrder, onPicture}: ServedOrd
             <InfoRow label="帐篷数：">{order.tentCount}</InfoRow>
             <InfoRow label="订单来源：">{sourceOf(order)}</InfoRow>
           </HostCard>
-          <ContactCard
-            title="服务中心"
-            nameLabel="名称："
-            name={order.agentName}
-            addr={order.agentAddr}
-            number={order.agentCellphone}
-          />
+          <CentreCard order={order} />
           <StaffCard order={order} />
           <SubOrderRows
             subOrders={order.feastOrderLogs}

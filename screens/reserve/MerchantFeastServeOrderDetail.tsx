@@ -1,7 +1,7 @@
 import {reserveOrders} from '@/api/reserveOrders'
 import {OrderSource} from '@/core/codes'
+import {CentreCard} from '@/parts/orders/CentreCard'
 import type {ScreenProps} from '../routes'
-import {CentreCard} from './CentreCard'
 import {CookFields} from './CookFields'
 import {type EditorRole, isReadOnlyBut} from './editorRole'
 import {headOf} from './headOf'

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {type NoticeForm, notices, NoticeStatus, NoticeType, noticeTypeMap} from '@/api/notices'
 import {Field, InputField} from '@/components/Field'
 import {InfoCard} from '@/components/InfoCard'
@@ -7,6 +8,7 @@ import {MainButton} from '@/components/MainButton'
 import {Picker} from '@/components/Picker'
 import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
+import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
@@ -85,15 +87,6 @@ export default function AgentAddFeastNotice({
           onChangeText={text => change({title: text})}
           placeholder="输入信息标题"
         />
-        <Picker
-          options={audiences}
-          value={[noticeType]}
-          onPick={({value}) => change({noticeType: Number(value)})}
-        >
-          <Field label="范围：" isOpener>
-            {noticeTypeMap[noticeType]}
-          </Field>
-        </Picker>
         <InfoCard>
           <TextBox
             lines={10}
@@ -103,9 +96,22 @@ export default function AgentAddFeastNotice({
             aria-label="通知内容"
           />
         </InfoCard>
+        <View style={styles.audience}>
+          <Picker
+            options={audiences}
+            value={[noticeType]}
+            onPick={({value}) => change({noticeType: Number(value)})}
+          >
+            <Field label="范围：" isOpener>
+              {noticeTypeMap[noticeType]}
+            </Field>
+          </Picker>
+        </View>
         <MainButton text="保存" isPlain onPress={() => void save(form)} />
         <MainButton text="发布" onPress={() => void publish()} />
       </KeyboardScroll>
     </Screen>
   )
 }
+
+const styles = StyleSheet.create({audience: {marginTop: gap.m}})

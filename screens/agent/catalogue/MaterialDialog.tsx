@@ -46,7 +46,7 @@ export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) 
     <Dialog visible title="添加原料" onClose={onClose} actions={[{text: '确定', onPress: finish}]}>
       <View style={styles.row}>
         <Text style={styles.text}>数量：</Text>
-        <Stepper value={count} min={least} max={most} onChange={setCount} />
+        <Stepper value={count} min={least} max={most} step={least} onChange={setCount} />
       </View>
       <Text style={styles.note}>可以为小数(保留两位小数)</Text>
       <View style={styles.row}>

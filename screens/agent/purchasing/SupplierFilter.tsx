@@ -42,7 +42,7 @@ export const SupplierFilter = ({filter, edit, search}: SupplierFilterProps) => (
       onPick={({value}) => edit({supplierType: Number(value)})}
     >
       <FilterLabel>
-        {types.find(({value}) => value === filter.supplierType)?.label ?? '类型'}
+        {`类型:${types.find(({value}) => value === filter.supplierType)?.label ?? ''}`}
       </FilterLabel>
     </Picker>
   </FilterBar>
