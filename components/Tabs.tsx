@@ -16,8 +16,9 @@ interface TabsProps<Value> {
 export function Tabs<Value>({options, value, onPress}: TabsProps<Value>) {
   const row = useRef<ScrollView>(null)
   const places = useRef<LayoutRectangle[]>([])
-  const center = ({x, width}: LayoutRectangle) =>
-    row.current?.scrollTo({x: x + width / 2 - screenW / 2})
+  /** A tab that is pressed as it appears has no place yet. */
+  const center = (place: LayoutRectangle | undefined) =>
+    place && row.current?.scrollTo({x: place.x + place.width / 2 - screenW / 2})
   return (
     <View style={styles.bar} role="tablist">
       <ScrollView
