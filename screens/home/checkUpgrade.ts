@@ -21,9 +21,10 @@ async function askAppStore() {
 }
 
 async function askServer() {
-  const {code, data} = await run(home).checkAndroidUpgrade({versionNo: buildId})
-  if (code !== Code.ok || !data) return
-  const {forceUpdate, description: message, url} = data
+  const check = run(home).checkAndroidUpgrade({versionNo: buildId})
+  const reply = await check.catch(() => undefined)
+  if (reply?.code !== Code.ok || !reply.data) return
+  const {forceUpdate, description: message, url} = reply.data
   if (forceUpdate === 'Y') await alert(title, message, verb)
   else if (!(await confirm({title, message, verb}))) return
   await openInBrowser(url)
