@@ -5,7 +5,6 @@ export type EventName =
   | 'agree_private_license'
   | 'AgreePrivateLicense'
   | 'LoginSuccessEvent'
-  | 'LogoutSuccessEvent'
   | 'LocationChange'
   | 'LocationChange2'
   | 'FeastCartChangeEvent'

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {captchas} from '@/server/accounts/records'
+import {captchas, sessions} from '@/server/accounts/records'
 import {samplePhones, sampleSmsCode} from '@/server/accounts/samples'
 import type {Platform} from '@/server/platform'
 import {button, expect, handedTo, openRoute, test} from './walk'
@@ -137,7 +137,7 @@ test('a new WeChat identity is bound to a phone number and then logs in by itsel
 test.describe('with the phone’s own number', () => {
   test.use({phone: {oneKey: {isReady: true, number: samplePhones.顾客}}})
 
-  test('one key logs in, and other ways stay open', async ({page}) => {
+  test('one key logs in, and other ways stay open', async ({page, platform}) => {
     await openMyTab(page)
     await page.getByText('我的钱包').click()
     await page.getByText('其他登录方式').click()
@@ -147,6 +147,15 @@ test.describe('with the phone’s own number', () => {
     await page.getByText('我的钱包').click()
     await page.getByText('138****0001 一键登录').click()
     await expect(page.getByText('周阿姨')).toBeVisible()
+
+    await page.reload()
+    await page.getByRole('tab', {name: '我的'}).click()
+    await expect(page.getByText('周阿姨')).toBeVisible()
+    sessions(platform.world).clear()
+    await page.getByText('收货地址').click()
+    await button(page, '返回').click()
+    await button(page, '登录').click()
+    await expect(page.getByText('138****0001 一键登录')).toBeVisible()
   })
 })
 

@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react'
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon, type IconName} from '@/components/Icon'
@@ -14,7 +14,7 @@ import {dial} from '@/core/device/links'
 import {RNPhoneNumberAuth} from '@/core/device/phoneNumberAuth'
 import {wechat} from '@/core/device/wechat'
 import {alert, choose, networkError, toast} from '@/core/dialogs'
-import {emit, useEvent} from '@/core/events'
+import {emit} from '@/core/events'
 import {settings} from '@/core/settings'
 import {restoreLogin} from '@/models/restoreLogin'
 import {useModel} from '@/models/store'
@@ -36,11 +36,14 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
     onWechat: useWechatLogin(),
     onOtherWay: () => navigate('LoginWithCaptcha'),
   })
-  const prepareOneKey = () => {
+  const prepareOneKey = useEffectEvent(() => {
     RNPhoneNumberAuth.init('', answer => setPhoneNumAuth(answer === 'true'))
     RNPhoneNumberAuth.accelerateLoginPage()
-  }
-  useEvent('LogoutSuccessEvent', prepareOneKey)
+  })
+  // Also after the server has ended the session.
+  useEffect(() => {
+    if (!isLogin) prepareOneKey()
+  }, [isLogin])
 
   const refresh = async () => {
     if (isLogin) return
@@ -49,10 +52,7 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
     setRefreshing(false)
   }
 
-  useOpening(() => {
-    if (!isLogin) prepareOneKey()
-    void refresh()
-  })
+  useOpening(refresh)
 
   const openLogin = () =>
     phoneNumAuth ? openOneKeyPage(isWechatInstalled) : navigate('LoginWithCaptcha')

@@ -1,6 +1,5 @@
 import {useAction} from '@/components/useAction'
 import {confirm} from '@/core/dialogs'
-import {emit} from '@/core/events'
 import {run} from '@/models/run'
 import {user} from '@/models/user'
 
@@ -10,5 +9,4 @@ export const useLogout = (leave?: () => void) =>
     if (!(await confirm({title: '提示', message: '是否确认退出', verb: '退出'}))) return false
     await run(user).logout()
     leave?.()
-    emit('LogoutSuccessEvent')
   })
