@@ -50,14 +50,17 @@ type Defaults<Ask> = {[Key in keyof Ask]: Ask[Key] | '' | undefined}
 
 /**
  * Sends exactly the keys of `defaults`, each from the payload or else as it stands there. A
- * default of `undefined` leaves a missing key out.
+ * default of `undefined` leaves a missing key out. The payload takes no other keys.
  */
 export const sendKeys =
-  <Ask extends object, Data>(operation: Operation<Ask, Data>, defaults: Defaults<Ask>) =>
-  async (action: {payload: Partial<Ask>} & Callback<Envelope<Data>>) => {
+  <Ask extends object, Data, Sent extends keyof Ask>(
+    operation: Operation<Ask, Data>,
+    defaults: Defaults<Ask> & Record<Sent, unknown>,
+  ) =>
+  async (action: {payload: Partial<Pick<Ask, Sent>>} & Callback<Envelope<Data>>) => {
     const {payload} = action
-    const keys = Object.keys(defaults) as (keyof Ask)[]
-    const valueOf = (key: keyof Ask) => (payload[key] === undefined ? defaults[key] : payload[key])
+    const keys = Object.keys(defaults) as Sent[]
+    const valueOf = (key: Sent) => (payload[key] === undefined ? defaults[key] : payload[key])
     const ask = Object.fromEntries(keys.map(key => [key, valueOf(key)]))
     return callBack(action, await operation(ask as Ask))
   }
