@@ -119,6 +119,9 @@ export const orderSourceMap: Texts = {
 /** A sub-order: one operation on the goods of a feast order. */
 export const LogType = {added: 10, reduced: 20, returned: 30, initial: 40} as const
 
+/** Those that bring goods; the others take some off the order again. */
+export const deliveryTypes: ReadonlySet<number> = new Set([LogType.added, LogType.initial])
+
 export const logTypeNameMap: Texts = {10: '加购', 20: '减购', 30: '退货', 40: '初始订单'}
 
 type LogIcon = 'ios-add' | 'ios-cut' | 'ios-backspace' | 'ios-list'

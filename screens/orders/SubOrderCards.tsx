@@ -4,7 +4,14 @@ import type {FeastOrderLog} from '@/api/feastOrders'
 import {Badge} from '@/components/Badge'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
-import {LogType, logTypeNameMap, SalesType, ShipmentStatus, SubOrderTakeStatus} from '@/core/codes'
+import {
+  deliveryTypes,
+  LogType,
+  logTypeNameMap,
+  SalesType,
+  ShipmentStatus,
+  SubOrderTakeStatus,
+} from '@/core/codes'
 import {GoodsLines, GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 
@@ -19,7 +26,7 @@ interface SubOrderCardProps {
 /** What a sub-order did and how far its goods have come. */
 export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
   const {operateType, operateStatus, shipmentStatus, takeStatus} = subOrder
-  const isDelivered = operateType === LogType.added || operateType === LogType.initial
+  const isDelivery = deliveryTypes.has(operateType)
   return (
     <InfoCard title="子单信息">
       <InfoRow label="类型：">{logTypeNameMap[operateType]}</InfoRow>
@@ -29,12 +36,12 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
         </InfoRow>
       )}
       <InfoRow label="操作时间：">{subOrder.createTime}</InfoRow>
-      {isDelivered && (
+      {isDelivery && (
         <InfoRow label="发货状态：">
           <Step word="发货" isDone={hasBegun(shipmentStatus, ShipmentStatus.sent)} />
         </InfoRow>
       )}
-      {isDelivered && !isBrief && (
+      {isDelivery && !isBrief && (
         <InfoRow label="提货状态：">
           <Step word="提货" isDone={hasBegun(takeStatus, SubOrderTakeStatus.open)} />
         </InfoRow>

@@ -4,7 +4,7 @@ import {InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color, gap} from '@/components/theme'
-import {LogStatus, LogType, reducible, workable} from '@/core/codes'
+import {deliveryTypes, LogStatus, reducible, workable} from '@/core/codes'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 import {SubOrderCard, SubOrderGoods} from './SubOrderCards'
@@ -21,7 +21,7 @@ interface SubOrderWorkProps extends Pick<ScreenProps<'AgentFeastOrderLogDetail'>
 export function SubOrderWork(props: SubOrderWorkProps) {
   const {navigation, subOrder, work, onReduced} = props
   const {id, operateType, operateStatus, takeStatus, orderStatus} = subOrder
-  const isDelivery = operateType === LogType.added || operateType === LogType.initial
+  const isDelivery = deliveryTypes.has(operateType)
 
   const hasGoods = subOrder.feastOrderLogItems.some(({count}) => count > 0)
   const canSplit =

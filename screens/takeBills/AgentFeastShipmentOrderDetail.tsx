@@ -2,7 +2,7 @@ import type {FeastOrderLog} from '@/api/feastOrders'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {LogType, ShipmentStatus, SubOrderTakeStatus} from '@/core/codes'
+import {deliveryTypes, ShipmentStatus, SubOrderTakeStatus} from '@/core/codes'
 import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
@@ -29,7 +29,9 @@ export default function AgentFeastShipmentOrderDetail({
           <HostCard order={order} look="followedOrder" />
           <StaffCard order={order} />
           <SubOrderRows
-            subOrders={order.feastOrderLogs.filter(isDelivered)}
+            subOrders={order.feastOrderLogs.filter(({operateType}) =>
+              deliveryTypes.has(operateType),
+            )}
             noteOf={subOrder => `${stateOf(subOrder)}-${subOrder.createTime}`}
             isClosed={({shipmentId}) => !shipmentId}
             onPress={({id}) =>
@@ -48,9 +50,6 @@ export default function AgentFeastShipmentOrderDetail({
     </Screen>
   )
 }
-
-const isDelivered = ({operateType}: FeastOrderLog) =>
-  operateType === LogType.added || operateType === LogType.initial
 
 function stateOf({shipmentStatus, takeStatus}: FeastOrderLog) {
   if (shipmentStatus) return shipmentStatus === ShipmentStatus.sent ? '已发货' : '已签收'

@@ -4,7 +4,7 @@ import {Empty} from '@/components/Empty'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {useRecord} from '@/components/useRecord'
-import {LogType} from '@/core/codes'
+import {deliveryTypes, LogType} from '@/core/codes'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
@@ -43,12 +43,12 @@ export default function AgentFeastTakeBillDetail({
 
 /** Only goods that are bought have take bills. */
 function tabsOf(subOrders: FeastOrderLog[]) {
-  const taken = subOrders.filter(({takeStatus}) => takeStatus)
-  const added = taken.filter(({operateType}) => operateType === LogType.added)
-  return taken
-    .filter(subOrder => subOrder.operateType === LogType.initial || added.includes(subOrder))
-    .map(subOrder => ({
-      label: added.includes(subOrder) ? `加单${added.indexOf(subOrder) + 1}` : '初始订单',
-      value: subOrder.id,
-    }))
+  const billed = subOrders.filter(
+    ({takeStatus, operateType}) => takeStatus && deliveryTypes.has(operateType),
+  )
+  const added = billed.filter(({operateType}) => operateType === LogType.added)
+  return billed.map(subOrder => ({
+    label: added.includes(subOrder) ? `加单${added.indexOf(subOrder) + 1}` : '初始订单',
+    value: subOrder.id,
+  }))
 }

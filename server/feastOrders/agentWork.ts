@@ -1,5 +1,6 @@
 import type {Id} from '@/api/common'
 import {
+  deliveryTypes,
   LogStatus,
   LogType,
   OrderStatus,
@@ -84,8 +85,7 @@ function checkOnce(parts: Part[]) {
 /** Takes goods off a sub-order that nobody has bought yet; a sub-order of its own tells of it. */
 export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[]) {
   const {operateType, operateStatus} = subOrder
-  const isBuying = operateType === LogType.initial || operateType === LogType.added
-  const isOpen = isBuying && operateStatus !== LogStatus.rejected
+  const isOpen = deliveryTypes.has(operateType) && operateStatus !== LogStatus.rejected
   if (!isOpen || !reducible.has(order.orderStatus)) {
     throw refuse('订单当前状态不能减单')
   }

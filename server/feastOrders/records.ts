@@ -4,6 +4,7 @@ import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from 
 import type {BilledGoods, FeastTakeBillItem} from '@/api/takeBills'
 import {
   cancellable,
+  deliveryTypes,
   extendable,
   LogStatus,
   LogType,
@@ -227,8 +228,7 @@ const isApproved = ({operateStatus}: SubOrder) => operateStatus === LogStatus.ap
 
 /** The sub-orders whose goods are delivered. */
 export const isDelivery = (subOrder: SubOrder) =>
-  isApproved(subOrder) &&
-  (subOrder.operateType === LogType.initial || subOrder.operateType === LogType.added)
+  isApproved(subOrder) && deliveryTypes.has(subOrder.operateType)
 
 export const deliveriesOf = ({subOrders}: KeptFeastOrder) => subOrders.filter(isDelivery)
 
