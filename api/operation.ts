@@ -26,8 +26,7 @@ function operation<Ask, Data>(
   method: 'GET' | 'POST',
   encoding: Encoding,
   path: string,
-  lists?: Names,
-  none?: 'orNone',
+  [lists, none]: readonly [lists?: Names, none?: 'orNone'] = [],
 ): Operation<Ask, Data> {
   const send = async (ask: Ask) => {
     const reply = (await client(call, ask)) as Envelope<Data>
@@ -41,7 +40,10 @@ function operation<Ask, Data>(
   return call
 }
 
-/** Asks for the lists of a reply that has any; such a reply has to be there unless its type allows null. */
+/**
+ * Asks for the lists of a reply that has any, each empty: `{list: []}` for a page. Such a reply has
+ * to be there unless its type allows null.
+ */
 type Missing<Data> = [Lists<Data>] extends [never]
   ? []
   : null extends Data
@@ -49,11 +51,11 @@ type Missing<Data> = [Lists<Data>] extends [never]
     : [lists: Lists<Data>]
 
 /** The helper's name says how the request travels: as a form, as JSON, as one file, in the query. */
-export const post = <Ask = void, Data = unknown>(path: string, ...[lists, none]: Missing<Data>) =>
-  operation<Ask, Data>('POST', 'form', path, lists, none)
-export const postJson = <Ask, Data = unknown>(path: string, ...[lists, none]: Missing<Data>) =>
-  operation<Ask, Data>('POST', 'json', path, lists, none)
+export const post = <Ask = void, Data = unknown>(path: string, ...replyLists: Missing<Data>) =>
+  operation<Ask, Data>('POST', 'form', path, replyLists)
+export const postJson = <Ask, Data = unknown>(path: string, ...replyLists: Missing<Data>) =>
+  operation<Ask, Data>('POST', 'json', path, replyLists)
 export const postFile = <Data = unknown>(path: string) =>
   operation<FormData, Data>('POST', 'file', path)
-export const get = <Ask = void, Data = unknown>(path: string, ...[lists, none]: Missing<Data>) =>
-  operation<Ask, Data>('GET', 'query', path, lists, none)
+export const get = <Ask = void, Data = unknown>(path: string, ...replyLists: Missing<Data>) =>
+  operation<Ask, Data>('GET', 'query', path, replyLists)
