@@ -24,7 +24,7 @@ export function Container() {
   )
 }
 
-/** None waits for another, and none that fails is worth a word to the user. */
+/** They start side by side, and the user doesn't hear of a failure. */
 function setUpOutsideServices() {
   const log = (error: unknown) => console.debug('not set up:', error)
   wechat.register(settings.wechat.appId).catch(log)

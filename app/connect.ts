@@ -6,7 +6,7 @@ import {withSession} from '@/models/session'
 plugIn(({path, encoding}, ask = {}) =>
   withSession(() => {
     if (encoding === 'query') return ApiClient.get(path, {params: ask})
-    // Named here, the client loads with the first request, and not before the first picture.
+    // Read here and not at the top, or the client would load before the first picture.
     const options = {form: requestOptions, json: jsonOptions, file: fileOptions}[encoding]
     return ApiClient.post(path, encoding === 'json' ? JSON.stringify(ask) : ask, options)
   }),

@@ -83,7 +83,7 @@ export const stackRules: Rules = original => ({
       return original.getStateForAction(state, {...action, target: state.key}, options)
     }
     if (takesAlong.has(type) && !isLeader) {
-      // It leads after all if the screen on top of it closes in the same go.
+      // The move is allowed after all if the screen on top of it closes in the same go.
       setTimeout(() => mayLead(source) && navigation.dispatch(action))
       return state
     }

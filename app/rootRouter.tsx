@@ -48,7 +48,7 @@ function changeScreen() {
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: color.brand}}
 
 export function RootRouter() {
-  // Who listens last hears it first: before the navigator.
+  // The newest listener is asked first: this one comes before the navigator's.
   useEffect(hearBackKey, [])
   return (
     <NavigationContainer

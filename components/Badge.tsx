@@ -9,7 +9,7 @@ interface BadgeProps {
   tint?: Tint
 }
 
-/** A word on how things stand, which nobody takes for a button. */
+/** A short coloured word for a status. It doesn't look like a button. */
 export const Badge = ({text, tint = color.soft}: BadgeProps) =>
   text ? (
     <Text style={[styles.badge, {color: tint, backgroundColor: `${tint}17`}]} numberOfLines={1}>

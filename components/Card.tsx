@@ -5,7 +5,7 @@ import {color, gap, radius} from './theme'
 
 interface CardProps {
   onPress?: () => void
-  /** Beside opening, there is more to press in it. */
+  /** The card has buttons of its own inside. */
   holdsButtons?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode

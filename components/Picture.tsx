@@ -20,7 +20,10 @@ interface PictureProps {
   style: StyleProp<ImageStyle & ViewStyle>
 }
 
-/** A record's picture. Where it has none, a sign says so: a bare square looks as if it still came. */
+/**
+ * A record's picture. Without one a sign stands there: an empty square looks as if it were still
+ * loading.
+ */
 export const Picture = ({url, isFull, sign = 'ios-image', style}: PictureProps) =>
   url ? (
     <Image source={isFull ? {uri: url} : thumbnail(url)} style={[styles.ground, style]} />

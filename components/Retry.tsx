@@ -3,10 +3,10 @@ import {Empty} from './Empty'
 import {OutlineButton} from './OutlineButton'
 import {color} from './theme'
 
-/** Asks again for what was lost. Where that can't help, it is the server's word on why. */
+/** Loads the lost data again, or says in the server's words why that can't help. */
 export type Again = (() => void) | string
 
-/** Stands where nothing could be loaded that might show. */
+/** Takes the place of the content when it could not be loaded. */
 export function Retry({again}: {again: Again}) {
   if (typeof again === 'string') return <Empty text={again} />
   const retry = () => {

@@ -4,7 +4,7 @@ import {toast} from '@/core/dialogs'
 import {Button} from './Button'
 import {color, font, radius} from './theme'
 
-/** What those say who need a quantity while none of the range stands there. */
+/** The message when a quantity is needed and none within the range has been entered. */
 export const noQuantity = (min: number, max: number) => `请输入${min}到${max}之间的数量`
 
 interface StepperProps {
@@ -13,14 +13,14 @@ interface StepperProps {
   min: number
   max: number
   /**
-   * Hears every change; undefined while what stands there is no quantity of the range. Above it
-   * `most` is `max`, for those who need a quantity at any time.
+   * Gets every change; undefined while the text is no quantity within the range. When it is above
+   * the range, `most` is `max`, for callers that always need a quantity.
    */
   onChange: (value: number | undefined, most?: number) => void
   /** Takes no fractions; otherwise hundredths are the smallest. */
   isWhole?: boolean
   step?: number
-  /** Hears a press on − that would go below `min`; without it that sign is off there. */
+  /** Called when − is pressed at the lowest quantity; without it − is off there. */
   onTooFew?: () => void
 }
 
@@ -35,7 +35,7 @@ export function Stepper(props: StepperProps) {
   const typable = isWhole ? /^(\d*)\.?\d*$/ : /^(\d*\.?\d{0,2})\d*$/
 
   const type = (text: string) => {
-    // Only decimals that a quantity doesn't have are left out: "1,200" is none, and not 1.
+    // Only surplus decimals are cut off: "1,200" is refused, not read as 1.
     const [, typed] = text.match(typable) ?? []
     setDraft(typed ?? text)
     const next = Number(typed || NaN)
@@ -46,7 +46,8 @@ export function Stepper(props: StepperProps) {
   }
   const go = (change: number) => {
     setDraft(undefined)
-    // Twelve digits are more than a quantity has and fewer than 0.1 + 0.2 needs to show its dust.
+    // Twelve digits are more than a quantity has, and few enough to hide that 0.1 + 0.2 is not
+    // quite 0.3.
     onChange(Math.min(max, Number((count + change).toPrecision(12))))
   }
 

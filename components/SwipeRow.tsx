@@ -5,7 +5,7 @@ import {Button} from './Button'
 import {color, font, gap, radius} from './theme'
 
 interface SwipeRowProps {
-  /** What a swipe to the left uncovers; the row closes again after either. */
+  /** Buttons that a swipe to the left uncovers; pressing one closes the row again. */
   actions: {text: string; tint: string; onPress: () => void}[]
   /** A card. In a list it needs the record's id as its key. */
   children: ReactNode

@@ -10,7 +10,10 @@ interface TextDialogProps {
   onDone?: (text: string) => unknown
   /** Hears the text as it is written, where it counts however the dialog is closed. */
   onChange?: (text: string) => void
-  /** Set where the button does more than take the text: "拒绝". Another one leads out then. */
+  /**
+   * What the button says where it does more than take the text, as "拒绝"; it has "取消" beside it
+   * then.
+   */
   verb?: string
   title: string
   /** The text that it opens with. */

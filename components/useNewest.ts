@@ -8,7 +8,10 @@ import {networkError, toast} from '@/core/dialogs'
 export function useNewest<Question, Answer>(
   ask: (question: Question) => Promise<Answer>,
   start: Answer,
-  /** For sums over a list: they go with their question, and nobody hears that none have come. */
+  /**
+   * For sums over a list: the old sums disappear with a new question, and a lost answer shows no
+   * message.
+   */
   {areSums = false} = {},
 ) {
   const [answer, setAnswer] = useState(start)

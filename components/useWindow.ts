@@ -9,11 +9,12 @@ export const useWindows = create(() => ({count: 0}))
 const change = (step: number) => useWindows.setState(({count}) => ({count: count + step}))
 
 /**
- * What every window does that opens over something else: Back closes it instead of what lies
- * below, and the second tap of a double tap hits neither it nor, once it has closed, that.
+ * For every window that opens over a screen: Back closes the window and not the screen, and the
+ * second tap of a double tap hits neither a window that has just opened nor what lies below one
+ * that has just closed.
  */
 export function useWindow(close: (() => void) | undefined) {
-  // Before anybody can see the change, and press.
+  // Before the change is drawn, so that no tap comes first.
   useLayoutEffect(() => {
     pauseTaps()
     change(1)

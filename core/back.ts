@@ -17,8 +17,8 @@ function change(next: readonly Listener[]) {
 }
 
 /**
- * Hears the phone's Back until the returned function is called. Who returns true has done
- * something: nobody else hears of it, and the navigator doesn't go back.
+ * Hears the phone's Back until the returned function is called. A listener that returns true has
+ * handled it: the others are not called, and the navigator doesn't go back.
  */
 export function listenToBack(order: Listener['order'], handle: () => boolean): () => void {
   const listener = {order, handle}

@@ -1,4 +1,4 @@
-/** What a table of the server's codes says to each. A code that it lacks shows as nothing. */
+/** The text for each of the server's codes. A code without one shows nothing. */
 export type Texts = Readonly<Record<number, string | undefined>>
 
 /** A feast order: what the platform's approval makes of a reserve order. */
@@ -49,7 +49,7 @@ export const returnable: ReadonlySet<number> = new Set([signed, returned])
 /** Whoever brings the goods can settle it with the family. */
 export const settleable: ReadonlySet<number> = new Set([...cancellable, shipped, settled])
 
-/** Who only follows an order reads of each status but the agent's 已结算. */
+/** The texts for those who only follow an order: 已结算 is for the agent alone. */
 export const followedOrderStatusMap: Texts = {
   10: '待支付',
   11: '待提货',
@@ -77,7 +77,10 @@ export const reserveStatusMap: Texts = {
 /** An order of group-buy goods, which the customer fetches at a store. */
 export const GroupOrderStatus = {unpaid: 10, toFetch: 30, done: 40, cancelled: 50} as const
 
-/** How customers follow what they pay for in money; a feast order passes through more than that. */
+/**
+ * The texts for customers' own orders that are paid in money; the other statuses of a feast order
+ * have none here.
+ */
 export const ownOrderStatusMap: Texts = {10: '待支付', 30: '待收货', 40: '已完成', 50: '已取消'}
 
 /** A parcel that was paid for in points. */
@@ -85,7 +88,10 @@ export const PointsOrderStatus = {toShip: 10, shipped: 30, signed: 40, cancelled
 
 export const pointsOrderStatusMap: Texts = {10: '待发货', 30: '已发货', 40: '已签收', 50: '已取消'}
 
-/** What the workbench shows somebody as. Up to the chef it is one less than the account's `roleId`. */
+/**
+ * The role in which the workbench shows a user. Up to the chef it is one less than the account's
+ * `roleId`.
+ */
 export const UserType = {
   customer: 0,
   member: 1,

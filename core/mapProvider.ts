@@ -40,7 +40,7 @@ const ask = <Reply>(path: string, query: object) =>
 /** What a provider answers to a search. */
 export type SearchReply = Record<string, unknown> | null
 
-/** Reads the list under a key of a reply. One that is empty, torn or no success lists nothing. */
+/** Reads the list under a key of a reply. An empty, broken or refused reply gives no rows. */
 const listIn =
   (key: string, success = '0') =>
   <Row>(reply: SearchReply): Row[] => {

@@ -47,6 +47,6 @@ export function money(amount: number | string | null | undefined, look: MoneyLoo
 /** Whether that is an amount as people type it, be it "12." or "007". */
 export const isAmount = (typed: string) => /^\d+(\.\d{0,2})?$/.test(typed)
 
-/** The same without the zeros and the point that say nothing; never with an exponent. */
+/** The same without needless zeros or point; never with an exponent. */
 export const shortAmount = (typed: string) =>
   typed.replace(/^0+(?=\d)/, '').replace(/\.0*$|(\.\d*[1-9])0+$/, '$1')

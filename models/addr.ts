@@ -55,7 +55,10 @@ const changeAddresses =
 
 let moves = 0
 
-/** Begins a move of the service place. Its late names must not be given to a place chosen since. */
+/**
+ * Call it when the service place begins to change. The returned function says whether no other
+ * place has been chosen since: late names must not be given to that one.
+ */
 function move(): () => boolean {
   const turn = (moves += 1)
   return () => turn === moves

@@ -22,8 +22,8 @@ let session = {login: 0}
 let logins = 0
 
 /**
- * Remembers who is signed in when something is asked about them; what it returns says, once the
- * answer has come, whether they still are.
+ * Remembers who is signed in. The returned function says whether they still are, once an answer has
+ * come.
  */
 export function thisSession(): () => boolean {
   const asked = session
@@ -31,10 +31,9 @@ export function thisSession(): () => boolean {
 }
 
 /**
- * What every road to a login begins with; what it returns signs in whom the server has let in, and
- * says so. The answer to an earlier login never takes the place of a later one's.
- *
- * The token is still being written when that returns, but whatever is sent from then on carries it.
+ * Call it before any login request. The returned function signs in the user of the server's reply
+ * and says whether it did: the reply to an earlier login never replaces that of a later one. The
+ * token is still being written when it returns, but every later request carries it.
  */
 export function startLogin(): (reply: LoginReply) => boolean {
   const login = (logins += 1)
@@ -50,7 +49,10 @@ export function startLogin(): (reply: LoginReply) => boolean {
   }
 }
 
-/** The way out: what it returns signs out who was signed in when it was called, and nobody else. */
+/**
+ * Call it before a logout. The returned function signs out the user who was signed in at the call,
+ * and nobody else.
+ */
 export function startLogout(): () => void {
   const isSame = thisSession()
   return () => {

@@ -62,7 +62,7 @@ export function drawDesk(sections: DeskSection[], world: World, {paths, waiting}
     <script>${refreshOnReturn}</script></html>`
 }
 
-/** Who comes back from the app sees what has come in meanwhile. */
+/** Loads the page again whenever its window comes to the front. */
 const refreshOnReturn = `addEventListener('visibilitychange', () => {
   if (!document.hidden && !document.querySelector('[name=path]').value) location.replace('/desk')
 })`

@@ -40,7 +40,8 @@ export function useCamera(center: Point, zoomLevel: number) {
   const asked = {...project(center), zoom: zoomLevel}
   const [{camera, goal, isHeld, isOwn}, change] = useState<Flight>({camera: asked, isHeld: false})
 
-  // What the screen asks anew is followed; what it leaves alone stays as the user has moved it.
+  // The map follows a centre or zoom level that the screen has changed; otherwise it stays where
+  // the user has moved it.
   const [heard, hear] = useState(asked)
   const isElsewhere = asked.x !== heard.x || asked.y !== heard.y
   if (isElsewhere || asked.zoom !== heard.zoom) {

@@ -1,7 +1,7 @@
 import {BackHandler} from 'react-native'
 import {handleBack} from '../back'
 
-/** Listens to Android's Back. Who comes last hears it first. */
+/** Listens to Android's Back. The system asks the newest listener first. */
 export function hearBackKey(): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handleBack)
   return () => subscription.remove()

@@ -41,7 +41,8 @@ export function leadBrowserBack(steps: () => number, goBack: () => void): () => 
     if (turning !== undefined) return arrive()
     const start = steps()
     for (let step = promised(); step < start; step += 1) if (!handleBack()) goBack()
-    // Whoever has kept the app where it was keeps the browser there, too. Forward leads nowhere.
+    // If a screen has refused to close, the browser returns to the entry that fits; it also does
+    // after Forward.
     if (steps() !== promised()) turn(steps() - promised())
   })
   // A reload starts the app anew, whatever the address says.

@@ -75,7 +75,7 @@ export const LineDialogs = ({editor, min = 0.1}: {editor: LineEditor; min?: numb
       title="编辑产品备注"
       placeholder="请输入产品备注"
       start={editor.remarked?.remark}
-      // What has been written stays if the page has to be loaded again.
+      // Keeps the text if the page has to be loaded again.
       onChange={remark => editor.remark({...editor.remarked!, remark})}
       onClose={() => editor.remark(undefined)}
       onDone={remark => editor.setRemark(editor.remarked!.id, remark)}

@@ -68,7 +68,7 @@ export function useCatalogue<Row>(
       if (filter) products.search(filter)
       else void products.reload()
     },
-    /** Whatever loads more of them also brings categories that have failed to come. */
+    /** Loading products also loads the categories again where those were lost. */
     products: {
       ...products,
       async next() {

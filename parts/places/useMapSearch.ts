@@ -7,7 +7,7 @@ import {distance} from '@/core/geo'
 /** How far the middle of a map moves, in metres, before what lies there is looked up. */
 const stride = 500
 
-/** In degrees: nobody sees it, but the map does. */
+/** In degrees: too little to see, enough for the map to notice. */
 const hairsbreadth = 1e-7
 
 interface MapSearchOptions extends ActionOptions {
@@ -51,7 +51,8 @@ export function useMapSearch<Row>(
     /** Brings the map there, also when it has been told that place before; from now on looks there. */
     moveTo(point: Point) {
       middle.current = point
-      // A map that hears of the same centre again stays where the user has moved it.
+      // The map ignores a centre that it knows already, so the same place is moved by a
+      // hairsbreadth.
       setCenter(now => {
         const isSame = now?.latitude === point.latitude
         return isSame ? {...point, latitude: point.latitude + hairsbreadth} : point

@@ -12,8 +12,8 @@ export async function lookUpHost({checkCustUsername}: LookUps, cellphone: string
 }
 
 /**
- * What changes in an order with another chef's number. Nobody stands behind the number of somebody
- * who is no chef; it stays, so that he can apply.
+ * The fields of an order that change with its chef's number. The number stays even if it belongs to
+ * no chef, so that its owner can apply.
  */
 export async function lookUpCook(requests: LookUps, cellphone: string) {
   const {id} = accept(await requests.checkCustUsername({cellphone}))

@@ -5,7 +5,7 @@ import {color, font, gap} from '@/components/theme'
 
 const most = 999
 
-/** What those say who put goods into a cart while no quantity for them stands there. */
+/** The message when goods are put into a cart without a quantity. */
 export const noneChosen = `请输入${most}以内的数量`
 
 interface BuyRowProps {

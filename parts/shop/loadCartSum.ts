@@ -26,7 +26,8 @@ const asked = {banquet: {cart: '', times: 0}, groupBuy: {cart: '', times: 0}}
 export async function loadCartSum(shop: Shop) {
   const {isLogin, custUser} = stateOf('user')
   const cart = JSON.stringify([isLogin && custUser.id, servicePlace()])
-  // Each customer has one in each district. What lay in another one says nothing of this.
+  // Each customer has a cart in each district: the figures of another cart must not show for this
+  // one.
   if (cart !== asked[shop].cart) shops[shop].save(unread)
   const times = asked[shop].times + 1
   asked[shop] = {cart, times}

@@ -34,7 +34,7 @@ const {price: stopped, warn: waiting, link: underWay, ok: done} = color
 
 interface Look {
   texts: Texts
-  /** A status without a colour is over. */
+  /** A status in which nothing more happens has no colour. */
   tints: Readonly<Record<number, Tint>>
 }
 

@@ -21,7 +21,10 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
   const [conpwd, setConpwd] = useState('')
   const payload = {captcha, cellphone, password: pwd}
 
-  /** Only the answer may have been lost, this time or before: then the password opens the account. */
+  /**
+   * If only the answer was lost, now or at an earlier attempt, the account exists and the password
+   * opens it.
+   */
   const logIn = async (error: unknown) => {
     const ask = {username: cellphone, password: pwd}
     const reply = await run(user)

@@ -5,8 +5,8 @@ import {stateOf} from '@/models/store'
 import {user} from '@/models/user'
 
 /**
- * Before the server is asked to change something of the signed-in customer; what it returns takes
- * the change over, unless somebody else has signed in meanwhile.
+ * Call it before a request that changes something of the signed-in customer. The returned function
+ * takes the change over, unless somebody else has signed in meanwhile.
  */
 export function startCustUserChange() {
   const isSame = thisSession()

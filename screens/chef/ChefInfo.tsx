@@ -75,7 +75,7 @@ interface NoWorksProps {
   text: string
 }
 
-/** Stands in the place of works: that there are none, only the server knows. */
+/** Takes the place of works. It says that there are none only when the server has answered so. */
 const NoWorks = ({works: {data, retry}, text}: NoWorksProps) =>
   retry ? <Retry again={retry} /> : data ? <Text style={styles.none}>{text}</Text> : null
 

@@ -6,7 +6,10 @@ import {run} from '@/models/run'
 const pause = 6000
 
 interface NoticeOptions {
-  /** Only then the server is asked; what has been fetched is still told. */
+  /**
+   * Whether the home tab is in front. New orders are fetched only then; those fetched before are
+   * still told.
+   */
   isInFront: () => boolean
   tell: (notice: string) => void
 }

@@ -27,11 +27,13 @@ export function MallCart<Line extends CartLine>(props: MallCartProps<Line>) {
     load,
     async setCount(id, count) {
       await setCount(id, count)
-      // Who has left meanwhile may have opened the cart again, with the former quantity.
+      // The user may have left and opened the cart again meanwhile: that one shows the former
+      // quantity.
       if (!navigation.isFocused()) emit('MallCartChangeEvent')
     },
   })
-  // Goods added on a slow line arrive after the cart, an order made on top of it takes its lines.
+  // The cart changes after it has loaded when goods are added on a slow line, or when a screen on
+  // top of it orders its lines.
   useEvent('MallCartChangeEvent', () => void cart.reload())
   return (
     <CartPage

@@ -34,7 +34,7 @@ export default function AgentFeastOrderLogDetail({
   )
   const shown = withOpener(loaded, callback)
   const receiving = useReceiving(shown, callback)
-  // What has changed may have other bills.
+  // A changed sub-order may have other take bills.
   const startOver = () => {
     receiving.choose(undefined)
     return shown.reload()

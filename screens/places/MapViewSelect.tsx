@@ -18,7 +18,7 @@ import {PlaceRow} from './PlaceRow'
 import {SearchPill} from './SearchPill'
 import {usePlacePick} from './usePlacePick'
 
-/** So many metres away the places around are other ones. */
+/** In metres: after a longer move of the map the places around are looked up again. */
 const reach = 50
 
 /** Lets the user pick a place out of those around the middle of a map. */

@@ -17,7 +17,7 @@ export default function CookFeastCartSettleOrder({
       }
       onDone={() => {
         navigation.navigate('WorkbenchTab')
-        // Who has left early still has the list before him.
+        // If the user has left early, the list is in front and has to load again.
         emit('cook_feast_cart_modify_event')
       }}
     />

@@ -10,7 +10,7 @@ import {CookProductRow} from '@/parts/goods/CookProductRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {SumBar} from '@/parts/goods/SumBar'
 
-/** What has been gathered comes to so much; without an answer the sums stand there empty. */
+/** The sums of the gathered goods; they stay empty when the request fails. */
 export const useSums = (load: () => Promise<Envelope<ListSum>>) =>
   useRecord<Partial<ListSum>>(async () => (await load()).data ?? {}, {loading: false, lost: false})
 

@@ -36,12 +36,14 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
         .modifycarts({cartId, count})
         .then(accept)
         .finally(() => {
-          // Who has left meanwhile may have opened the cart again, with the former quantity.
+          // The user may have left and opened the cart again meanwhile: that one shows the former
+          // quantity.
           if (navigation.isFocused()) void loadCartSum('banquet')
           else emit('FeastCartChangeEvent')
         }),
   })
-  // Goods added on a slow line arrive after the cart, an order made on top of it takes its lines.
+  // The cart changes after it has loaded when goods are added on a slow line, or when a screen on
+  // top of it orders its lines.
   useEvent('FeastCartChangeEvent', () => void cart.reload())
 
   const settle = (cartIds: Id[]) => {

@@ -29,7 +29,7 @@ export function useChefCheck() {
       setShown(false)
     },
     check,
-    /** Nobody as long as another number than the checked one stands there. */
+    /** Undefined once the number has been changed after the check. */
     chef: found?.cellphone === cellphone ? found : undefined,
     isShown,
     hide: () => setShown(false),

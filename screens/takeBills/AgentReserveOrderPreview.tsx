@@ -97,7 +97,7 @@ export default function AgentReserveOrderPreview({
         title="编辑备注"
         start={remarked?.remark}
         placeholder="请输入产品备注"
-        // What has been written stays if the page has to be loaded again.
+        // Keeps the text if the page has to be loaded again.
         onChange={text => remark({...remarked!, remark: text})}
         onClose={() => remark(undefined)}
         onDone={text => setRemark(remarked!.id, text)}

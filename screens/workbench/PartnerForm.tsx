@@ -129,7 +129,10 @@ export function PartnerForm(props: PartnerFormProps) {
   )
 }
 
-/** How far the minute is after which another code can be asked for: the server has always been told. */
+/**
+ * The state of the minute after which another code can be asked for; the server expects it in the
+ * form.
+ */
 function countdown(sentAt: number | undefined) {
   if (sentAt === undefined) return {codeState: {isSend: false, second: 60}}
   const left = 60 - Math.floor((Date.now() - sentAt) / 1000)

@@ -254,7 +254,7 @@ const leaveHandlers: Handler[] = [
     if (!isOpen && !isAhead) throw refuse('该申请不能修改')
     const form = readLeave(ask)
     needFreeTime(world, leave.worker, form, leave)
-    // What was approved is another leave now, so it is decided anew.
+    // A leave that was changed after its approval has to be decided anew.
     const {id, createTime} = leave
     Object.assign(leave, newApplication(leave.worker), form, {id, createTime})
   }),

@@ -168,7 +168,7 @@ export function sign(
   }
   const date = dayText(now)
   const day = findDay(world, worker, date) ?? openDay(world, worker, date)
-  // Nobody comes twice, but who signs out once more has left later.
+  // Of several signs the first one counts in the morning, the last one in the evening.
   if (part === 'signIn' && day.signInResult !== SignResult.missing) throw refuse('今天已经签到')
 
   const time = timeText(now)

@@ -47,7 +47,7 @@ const hosts = [
 const surnames = '王唐肖周李刘谭贺彭蒋罗邹曾胡阳廖'
 const givenNames = '国强 春梅 志军 玉兰 建平 桂香 小军 冬秀 海波 金莲 文辉'.split(' ')
 
-/** No family feasts every other week: behind the newest orders stand ever new names. */
+/** A family gives no banquet every other week, so the newest orders each have another host. */
 function hostOf(age: number, kind: number): string {
   const number = 4 * age + kind
   return age < hosts.length

@@ -28,7 +28,7 @@ export default function FeastBatchDetail({navigation}: ScreenProps<'feastBatchDe
     if (!batch) void leaveAfter('未查找有宴席模板，请核实后再查看')
     return {batch}
   })
-  // Lies over what the server holds, so that loading that again takes nothing of it away.
+  // What the user has changed, kept apart from the record: so it survives when that loads again.
   const [changes, setChanges] = useState<Partial<FeastBatchForm>>({})
   const batch = record.data?.batch
   const save = useAction(

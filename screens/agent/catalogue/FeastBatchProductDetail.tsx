@@ -20,7 +20,7 @@ type Props = ScreenProps<'feastBatchProductDetail'>
 /** Where the agent prices a product and says who supplies it. */
 export default function FeastBatchProductDetail({navigation, route}: Props) {
   const record = useRecord(async () => accept(await feastProducts.detail(route.params)))
-  // Lies over what the server holds, so that loading that again takes nothing of it away.
+  // What the user has changed, kept apart from the record: so it survives when that loads again.
   const [changes, setChanges] = useState<Partial<EditedProduct>>({})
   return (
     <Screen title="产品详情" retry={record.retry}>

@@ -36,7 +36,10 @@ function marginOf(price: Amount, cost: Amount): string | undefined {
 export const gpmRateOf = ([first]: PricedUnit[]) =>
   first && marginOf(first.price, first.buyingPrice)
 
-/** The stores' margin that makes a unit cost them that much; undefined if none that they can have does. */
+/**
+ * The margin at which a unit costs the stores this price; undefined if stores can't have that
+ * margin.
+ */
 export function merchantRateOf({price}: PricedUnit, merchantPrice: Amount): number | undefined {
   const rate = Number(marginOf(price, merchantPrice))
   return isShare(rate) ? rate : undefined

@@ -5,7 +5,9 @@ import {tryLater} from '@/components/useChange'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 
-/** Deletes a notice once the agent has agreed. `onGone` follows the word that it is gone. */
+/**
+ * Deletes a notice once the agent has agreed. `onGone` runs when he has read that it is deleted.
+ */
 export function useNoticeRemoval(on: Held, onGone: () => void) {
   return useAction(
     async (id: Id) => {

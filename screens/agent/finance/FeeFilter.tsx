@@ -11,7 +11,7 @@ import {WorkerPicker} from '@/parts/people/WorkerPicker'
 /** Whose expenses of which days a list shows. */
 export interface FeeQuestion {
   days: Days
-  /** Nobody stands for everybody. */
+  /** Without a person the list shows everybody's. */
   person?: Pick<Worker, 'userId' | 'username'>
 }
 
