@@ -17,7 +17,7 @@ import {ReceivedBills} from '@/parts/takeBills/ReceivedBills'
 import {useReceiving} from '@/parts/takeBills/useReceiving'
 import type {ScreenProps} from '../routes'
 import {SubOrderWork} from './SubOrderWork'
-import {useProcuring} from './useProcuring'
+import {useProcurementPreview} from './useProcurementPreview'
 import {useSubOrderWork} from './useSubOrderWork'
 
 /** One sub-order of an agent's feast order: what it is about, and from whom its goods come. */
@@ -39,7 +39,7 @@ export default function AgentFeastOrderLogDetail({
     receiving.choose(undefined)
     return shown.reload()
   }
-  const procure = useProcuring(shown, navigation)
+  const procure = useProcurementPreview(shown, navigation)
   const work = useSubOrderWork({
     subOrder: shown,
     navigation,

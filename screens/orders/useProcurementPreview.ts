@@ -8,8 +8,11 @@ import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 
-/** Gets the goods of a confirmed bill: out of the agent's warehouse or from their supplier. */
-export function useProcuring(
+/**
+ * Makes the preview in which the goods of a confirmed bill are ordered: out of the agent's
+ * warehouse, or from their supplier.
+ */
+export function useProcurementPreview(
   subOrder: LoadedRecord<AgentFeastOrderLog>,
   navigation: ScreenProps<'AgentFeastOrderLogDetail'>['navigation'],
 ) {
