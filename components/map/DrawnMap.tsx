@@ -21,7 +21,7 @@ export function DrawnMap(props: MapProps) {
     zoomLevel,
   )
   const [{width, height}, setSize] = useState({width: 0, height: 0})
-  const [opened, open] = useState<string>()
+  const [opened, setOpened] = useState<string>()
 
   const report = useEffectEvent(() => {
     if (!isOwn) onStatusChange?.({center: unproject(camera)})
@@ -63,7 +63,7 @@ export function DrawnMap(props: MapProps) {
       .runOnJS(true)
       .maxDistance(10)
       .onEnd(({x, y}) => {
-        open(undefined)
+        setOpened(undefined)
         const at = fromCorner(x, y)
         onClick?.(unproject(drag(camera, -at.x, -at.y)))
       }),
@@ -72,7 +72,7 @@ export function DrawnMap(props: MapProps) {
   const board: Board = {
     camera,
     opened,
-    open,
+    open: setOpened,
     makeRoom(point, calloutWidth, calloutHeight) {
       const at = fromMiddle(camera, point)
       const side = Math.max(0, Math.abs(at.x) + calloutWidth / 2 + gap.s - width / 2)

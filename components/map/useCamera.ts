@@ -38,17 +38,20 @@ export function approach(camera: Camera, levels: number, {x, y} = {x: 0, y: 0}):
 /** Where a map looks, and what moves it. */
 export function useCamera(center: Point, zoomLevel: number) {
   const asked = {...project(center), zoom: zoomLevel}
-  const [{camera, goal, isHeld, isOwn}, change] = useState<Flight>({camera: asked, isHeld: false})
+  const [{camera, goal, isHeld, isOwn}, setFlight] = useState<Flight>({
+    camera: asked,
+    isHeld: false,
+  })
 
   // The map follows a centre or zoom level that the screen has changed; otherwise it stays where
   // the user has moved it.
-  const [heard, hear] = useState(asked)
+  const [heard, setHeard] = useState(asked)
   const isElsewhere = asked.x !== heard.x || asked.y !== heard.y
   if (isElsewhere || asked.zoom !== heard.zoom) {
-    hear(asked)
+    setHeard(asked)
     const {x, y} = isElsewhere ? asked : (goal ?? camera)
     const {zoom} = asked.zoom !== heard.zoom ? asked : (goal ?? camera)
-    change({camera, goal: {x, y, zoom}, isHeld})
+    setFlight({camera, goal: {x, y, zoom}, isHeld})
   }
 
   useEffect(() => {
@@ -56,11 +59,11 @@ export function useCamera(center: Point, zoomLevel: number) {
     let last = performance.now()
     const end = last + glideTime
     let frame = requestAnimationFrame(function step(now) {
-      if (now >= end) return change(flight => ({...flight, camera: goal, goal: undefined}))
+      if (now >= end) return setFlight(flight => ({...flight, camera: goal, goal: undefined}))
       // On a busy page the first frame may have been due before the glide began.
       const share = 1 - Math.exp(Math.min(0, last - now) / 90)
       last = now
-      change(({camera: {x, y, zoom}, ...flight}) => ({
+      setFlight(({camera: {x, y, zoom}, ...flight}) => ({
         ...flight,
         camera: {
           x: x + (goal.x - x) * share,
@@ -75,23 +78,23 @@ export function useCamera(center: Point, zoomLevel: number) {
 
   const shiftedAt = useRef(0)
   const glide = (to: (camera: Camera) => Camera, isOwn = false) =>
-    change(flight => ({...flight, goal: to(flight.goal ?? flight.camera), isOwn}))
+    setFlight(flight => ({...flight, goal: to(flight.goal ?? flight.camera), isOwn}))
 
   return {
     camera,
     isMoving: isHeld || goal !== undefined,
     isOwn,
     /** A finger takes the map and stops it. */
-    hold: () => change(({camera}) => ({camera, isHeld: true})),
+    hold: () => setFlight(({camera}) => ({camera, isHeld: true})),
     shift(to: (camera: Camera) => Camera) {
       shiftedAt.current = performance.now()
-      change(flight => ({...flight, camera: to(flight.camera)}))
+      setFlight(flight => ({...flight, camera: to(flight.camera)}))
     },
     /** The finger lets go. Its speed is that of its last movement: if it has rested since, it throws nothing. */
     throwOn(to: (camera: Camera) => Camera) {
       if (performance.now() - shiftedAt.current < 100) glide(to)
     },
-    release: () => change(flight => ({...flight, isHeld: false})),
+    release: () => setFlight(flight => ({...flight, isHeld: false})),
     glide,
   }
 }

@@ -48,8 +48,8 @@ interface LineEditorOptions<Line> extends LineRequests {
 export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<Line>) {
   const {on, change, onSum, askRemark, namesLocks} = options
   const each = {on}
-  const [counted, count] = useState<LineFace>()
-  const [remarked, remark] = useState<LineFace>()
+  const [counted, setCounted] = useState<LineFace>()
+  const [remarked, setRemarked] = useState<LineFace>()
 
   const put = (id: Id, fields: Partial<KeptLine>) =>
     change(lines => withFields(lines, id, fields as Partial<Line>))
@@ -89,10 +89,10 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     /** The lines whose quantity and remark are being asked for. */
     counted,
     remarked,
-    count,
+    count: setCounted,
     remark(line?: LineFace) {
       if (line && askRemark) askRemark(line.remark ?? '', text => setRemark(line.id, text))
-      else remark(line)
+      else setRemarked(line)
     },
     setCount,
     setRemark,

@@ -8,9 +8,9 @@ import {useModel} from '@/models/store'
  * picking, one can also change and delete addresses: the picked one follows.
  */
 export function useDeliveryAddress() {
-  const [picked, pick] = useState<DeliveryAddress>()
+  const [picked, setPicked] = useState<DeliveryAddress>()
   const listed = useModel('addr', addr => addr.settlementAddr)
   const address =
     listed === noSettlementAddr ? picked : listed.availableAddr.find(({id}) => id === picked?.id)
-  return [address, pick] as const
+  return [address, setPicked] as const
 }

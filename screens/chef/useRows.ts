@@ -10,13 +10,14 @@ export interface Rows<Row> {
 
 /** The rows of a form that people add, fill and take out; at first there is an empty one. */
 export function useRows<Row extends object>(blank: Row): Rows<Row> {
-  const [rows, set] = useState({list: [{key: 0, row: blank}], next: 1})
+  const [rows, setRows] = useState({list: [{key: 0, row: blank}], next: 1})
   return {
     list: rows.list,
-    add: () => set(now => ({list: [...now.list, {key: now.next, row: blank}], next: now.next + 1})),
-    remove: key => set(now => ({...now, list: now.list.filter(each => each.key !== key)})),
+    add: () =>
+      setRows(now => ({list: [...now.list, {key: now.next, row: blank}], next: now.next + 1})),
+    remove: key => setRows(now => ({...now, list: now.list.filter(each => each.key !== key)})),
     change: (key, patch) =>
-      set(now => ({
+      setRows(now => ({
         ...now,
         list: now.list.map(each => (each.key === key ? {key, row: {...each.row, ...patch}} : each)),
       })),

@@ -24,7 +24,7 @@ const questions: Record<number, string> = {
 export default function FactoryProdManageList({navigation}: ScreenProps<'factoryProdManageList'>) {
   const catalogue = useCatalogue(factoryProducts.categoryList, factoryProducts.getPage)
   const {products} = catalogue
-  const [edited, edit] = useState<SuppliedProduct>()
+  const [edited, setEdited] = useState<SuppliedProduct>()
 
   const setStatus = useAction(
     async (factoryProductId: SuppliedProduct['id'], productStatus: number) => {
@@ -51,11 +51,11 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
             product={product}
             onPicture={viewPicture(navigation)}
             onStatus={status => void setStatus(product.id, status)}
-            onEdit={() => edit(product)}
+            onEdit={() => setEdited(product)}
           />
         )}
       />
-      {edited && <PriceForm product={edited} on={products} onClose={() => edit(undefined)} />}
+      {edited && <PriceForm product={edited} on={products} onClose={() => setEdited(undefined)} />}
     </Screen>
   )
 }

@@ -14,7 +14,7 @@ interface Edited {
 
 /** How much of each line the supplier sends, and at which price. */
 export function useSending(record: LoadedRecord<PurchaseOrder>) {
-  const [edited, edit] = useState<Edited>()
+  const [edited, setEdited] = useState<Edited>()
   const put = (id: Id, fields: Partial<PurchaseOrderItem>) =>
     record.change(order => ({...order, items: withFields(order.items, id, fields)}))
   const save = useAction(
@@ -29,7 +29,7 @@ export function useSending(record: LoadedRecord<PurchaseOrder>) {
     },
     {on: record},
   )
-  return {edited, edit, save}
+  return {edited, edit: setEdited, save}
 }
 
 /** Asks for the quantity or the price. Belongs right under `Screen`. */

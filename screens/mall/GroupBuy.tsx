@@ -30,7 +30,7 @@ import {usePickupStores} from './usePickupStores'
 export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
   const userId = useModel('user', ({isLogin, custUser}) => isLogin && custUser.id)
   const [serviceTel, setServiceTel] = useState(settings.servicePhone)
-  const [isChoosingStore, chooseStore] = useState(false)
+  const [isChoosingStore, setChoosingStore] = useState(false)
   const [chosen, setChosen] = useState<GroupBuyProduct>()
   const pickup = usePickupStores()
 
@@ -82,7 +82,7 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
       >
         <BarButton text="团购说明" onPress={() => navigation.navigate('BanquetIntroduce')} />
       </ShopHeader>
-      <PickupStoreCard pickup={pickup} onChange={() => chooseStore(true)} />
+      <PickupStoreCard pickup={pickup} onChange={() => setChoosingStore(true)} />
       <ProductColumns
         catalogue={catalogue}
         row={product => <GroupBuyRow product={product} onOpen={openDetail} onAdd={setChosen} />}
@@ -105,9 +105,9 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
         stores={pickup.stores ?? []}
         onChoose={store => {
           pickup.choose(store)
-          chooseStore(false)
+          setChoosingStore(false)
         }}
-        onClose={() => chooseStore(false)}
+        onClose={() => setChoosingStore(false)}
       />
     </View>
   )

@@ -26,7 +26,7 @@ export default function AgentFeastOrderLogDetail({
   route,
 }: ScreenProps<'AgentFeastOrderLogDetail'>) {
   const {id, type, callback} = route.params
-  const [showsBills, showBills] = useState(type === 'takeBill')
+  const [showsBills, setShowsBills] = useState(type === 'takeBill')
   const {isDistributorOf} = useAgentUser()
   const loaded = useRecord(
     async () => accept(await run(agentFeastOrder).logDetail({feastOrderLogId: id})),
@@ -45,7 +45,7 @@ export default function AgentFeastOrderLogDetail({
     navigation,
     onAudited: startOver,
     onConfirmed() {
-      showBills(true)
+      setShowsBills(true)
       void startOver()
     },
   })
@@ -57,7 +57,7 @@ export default function AgentFeastOrderLogDetail({
     <Screen
       title="子订单详情"
       rightIcon={hasBills ? (showsBills ? 'ios-list' : 'ios-git-network') : undefined}
-      rightPress={() => showBills(!showsBills)}
+      rightPress={() => setShowsBills(!showsBills)}
     >
       {showsBills && hasBills ? (
         <ReceivedBills

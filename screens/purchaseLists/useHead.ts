@@ -58,7 +58,7 @@ export const askOf = (head: Head): SettleAsk => ({
 /** Who gets gathered goods, when and where. */
 export function useHead(lookUps: LookUps) {
   const [head, setHead] = useState(start)
-  const [person, askPhone] = useState<Person>()
+  const [person, setPerson] = useState<Person>()
   const change = (fields: Partial<Head>) => setHead(now => ({...now, ...fields}))
 
   const findHost = async (cellphone: string) => change(await lookUpHost(lookUps, cellphone))
@@ -77,7 +77,7 @@ export function useHead(lookUps: LookUps) {
       setHead(now => ({...now, photos: edit(now.photos)})),
     /** Whose number is being asked for. */
     person,
-    askPhone,
+    askPhone: setPerson,
     lookUp,
   }
 }

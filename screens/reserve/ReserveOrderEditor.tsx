@@ -30,7 +30,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
   const {record, order, change, changePhotos} = draft
   const steps = useOrderSteps(props, role, draft)
   const showPicture = viewPicture(navigation)
-  const [person, askPhone] = useState<Person>()
+  const [person, setPerson] = useState<Person>()
   const [isRemarking, setRemarking] = useState(false)
 
   const write = (title: string, text: string, callback: (text: string) => unknown) =>
@@ -48,7 +48,13 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
 
   const {id, description} = order
   const isReadOnly = role.isReadOnly(order)
-  const block = {navigation, role, order, change: isReadOnly ? undefined : change, askPhone}
+  const block = {
+    navigation,
+    role,
+    order,
+    change: isReadOnly ? undefined : change,
+    askPhone: setPerson,
+  }
   const editRemark = () =>
     role.hasRemarkPage
       ? write('编辑订单备注', description ?? '', text => change({description: text}))
@@ -95,7 +101,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
         )}
         <StepButtons role={role} order={order} steps={steps} />
       </KeyboardScroll>
-      <PhoneDialog person={person} onClose={() => askPhone(undefined)} onDone={lookUp} />
+      <PhoneDialog person={person} onClose={() => setPerson(undefined)} onDone={lookUp} />
       <TextDialog
         visible={isRemarking}
         title="编辑订单备注"

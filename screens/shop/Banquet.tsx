@@ -29,7 +29,7 @@ import {ServicePointDialog} from './ServicePointDialog'
 export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
   const userId = useModel('user', ({isLogin, custUser}) => isLogin && custUser.id)
   const [serviceTel, setServiceTel] = useState(settings.servicePhone)
-  const [isStoreShown, showStore] = useState(false)
+  const [isStoreShown, setStoreShown] = useState(false)
   const [chosen, setChosen] = useState<FeastProduct>()
   const catalogue = useCatalogue(
     () => run(banquet).getCategoryList(servicePlace()),
@@ -83,7 +83,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
         onKeyword={catalogue.setText}
         onSearch={catalogue.search}
         onNotes={() => navigation.navigate('BanquetIntroduce')}
-        onStore={() => showStore(true)}
+        onStore={() => setStoreShown(true)}
         onCall={() => dial(serviceTel)}
       />
       <ProductColumns
@@ -111,7 +111,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
         onClose={() => setChosen(undefined)}
         onDone={add}
       />
-      <ServicePointDialog visible={isStoreShown} onClose={() => showStore(false)} />
+      <ServicePointDialog visible={isStoreShown} onClose={() => setStoreShown(false)} />
     </View>
   )
 }

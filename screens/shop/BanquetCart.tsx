@@ -26,7 +26,7 @@ import {ServicePointDialog} from './ServicePointDialog'
 /** The customer's banquet cart in the district of the service place. */
 export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
   const {hasGoldenMerchant, goldenMerchant} = useModel('banquet')
-  const [isStoreShown, showStore] = useState(false)
+  const [isStoreShown, setStoreShown] = useState(false)
   const [noted, setNoted] = useState<FeastCartItem>()
 
   const cart = useTickedCart({
@@ -68,7 +68,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
           <NoticeBar
             text={`服务点：${goldenMerchant.merchantName}`}
             action="查看"
-            onPress={() => showStore(true)}
+            onPress={() => setStoreShown(true)}
           />
         )
       }
@@ -106,7 +106,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
         onClose={() => setNoted(undefined)}
         onDone={text => saveRemark(noted!.id, text)}
       />
-      <ServicePointDialog visible={isStoreShown} onClose={() => showStore(false)}>
+      <ServicePointDialog visible={isStoreShown} onClose={() => setStoreShown(false)}>
         <Text style={styles.store}>地址：{goldenMerchant.address}</Text>
         <Text style={styles.store}>距离{goldenMerchant.distance}米</Text>
       </ServicePointDialog>

@@ -17,7 +17,7 @@ export default function AgentFeastTakeBillDetail({
   route,
 }: ScreenProps<'AgentFeastTakeBillDetail'>) {
   const {orderId, logId, callback} = route.params
-  const [chosen, choose] = useState(logId)
+  const [chosen, setChosen] = useState(logId)
   const {data: order, retry} = useRecord(async () =>
     accept(await run(agentFeastOrder).detail({feastOrderId: orderId})),
   )
@@ -28,7 +28,7 @@ export default function AgentFeastTakeBillDetail({
       {order && !shown && <Empty text="暂无数据" />}
       {shown && (
         <>
-          <Tabs options={tabs} value={shown.value} onPress={choose} />
+          <Tabs options={tabs} value={shown.value} onPress={setChosen} />
           <TakebillOrderDetail
             key={shown.value}
             logId={shown.value}

@@ -26,9 +26,9 @@ export default function AgentFeastTakeBillPreview({
 }: ScreenProps<'AgentFeastTakeBillPreview'>) {
   const {logId, callback} = route.params
   const {canManageOrders} = useAgentUser()
-  const [chosen, choose] = useState<Id>()
+  const [chosen, setChosen] = useState<Id>()
   /** The bill that is about to be confirmed. */
-  const [asked, ask] = useState<Id>()
+  const [asked, setAsked] = useState<Id>()
   // Stays for the next bill.
   const [time, setTime] = useState<PickUpTime>({day: '', clock: '05:30'})
 
@@ -66,11 +66,11 @@ export default function AgentFeastTakeBillPreview({
       <TakeBills
         bills={bills}
         bill={bill}
-        onChoose={({id}) => choose(id)}
+        onChoose={({id}) => setChosen(id)}
         isDone={isConfirmed}
         actions={
           canConfirm && (
-            <OutlineButton text="确认提货单" tint={color.brand} onPress={() => ask(bill.id)} />
+            <OutlineButton text="确认提货单" tint={color.brand} onPress={() => setAsked(bill.id)} />
           )
         }
         {...viewersOf(navigation)}
@@ -79,7 +79,7 @@ export default function AgentFeastTakeBillPreview({
         <PickUpDialog
           time={time}
           onChange={setTime}
-          onClose={() => ask(undefined)}
+          onClose={() => setAsked(undefined)}
           onDone={() => submit(bill.id)}
         />
       )}

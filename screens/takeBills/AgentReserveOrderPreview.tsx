@@ -25,7 +25,7 @@ export default function AgentReserveOrderPreview({
   route,
 }: ScreenProps<'agentReserveOrderPreview'>) {
   const {orderId: reserveOrderId, distributionInfo, logId, callback} = route.params
-  const [remarked, remark] = useState<Line>()
+  const [remarked, setRemarked] = useState<Line>()
   const {onPicture, onPlace} = viewersOf(navigation)
   const shown = useRecord(async () =>
     accept(await run(feastTakeBill).getAgentReserveOrder({reserveOrderId})),
@@ -78,7 +78,7 @@ export default function AgentReserveOrderPreview({
           quantityOf={line => line.sendCount}
           quantityLabel="采购数："
           onQuantity={setCount}
-          onRemark={remark}
+          onRemark={setRemarked}
           submitText="提交采购单"
           onSubmit={() => void submit()}
           onPicture={onPicture}
@@ -98,8 +98,8 @@ export default function AgentReserveOrderPreview({
         start={remarked?.remark}
         placeholder="请输入产品备注"
         // Keeps the text if the page has to be loaded again.
-        onChange={text => remark({...remarked!, remark: text})}
-        onClose={() => remark(undefined)}
+        onChange={text => setRemarked({...remarked!, remark: text})}
+        onClose={() => setRemarked(undefined)}
         onDone={text => setRemark(remarked!.id, text)}
       />
     </Screen>

@@ -28,7 +28,7 @@ export function Procurement<Line extends BilledGoods & {count: number}>(
 ) {
   const {lines, quantityOf, quantityLabel, onQuantity, onRemark} = props
   const {submitText, onSubmit, onPicture, children} = props
-  const [counted, count] = useState<Line>()
+  const [counted, setCounted] = useState<Line>()
   return (
     <>
       <Page>
@@ -42,7 +42,7 @@ export function Procurement<Line extends BilledGoods & {count: number}>(
               `${quantityLabel}${quantityOf(line)} ${line.productUnitName}`,
           ]}
           controls={line => (
-            <OutlineButton text="修改" tint={color.link} onPress={() => count(line)} />
+            <OutlineButton text="修改" tint={color.link} onPress={() => setCounted(line)} />
           )}
           onRemark={onRemark}
           onPicture={onPicture}
@@ -52,7 +52,7 @@ export function Procurement<Line extends BilledGoods & {count: number}>(
         visible={counted !== undefined}
         min={0.1}
         start={counted?.count}
-        onClose={() => count(undefined)}
+        onClose={() => setCounted(undefined)}
         onDone={quantity => onQuantity(counted!.id, quantity)}
       />
     </>

@@ -81,13 +81,13 @@ const lists = {full: FullList, catalogue: Catalogue, empty: EmptyScroll}
 
 /** Long lists beside a scroll that holds nothing. */
 export function Container() {
-  const [shown, show] = useState<keyof typeof lists>()
+  const [shown, setShown] = useState<keyof typeof lists>()
   if (shown) {
     const List = lists[shown]
     return <List />
   }
   return Object.keys(lists).map(name => (
-    <Button key={name} onPress={() => show(name as keyof typeof lists)}>
+    <Button key={name} onPress={() => setShown(name as keyof typeof lists)}>
       <Text>{name}</Text>
     </Button>
   ))

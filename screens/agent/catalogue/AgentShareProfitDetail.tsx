@@ -21,7 +21,7 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
   const ask = async () => accept(await profitShares.getDetail({profitId: route.params.id}))
   const record = useRecord(ask, {lost})
   const sharing = useSharing(record)
-  const [edited, edit] = useState<FeastShareProfit['details'][number]>()
+  const [edited, setEdited] = useState<FeastShareProfit['details'][number]>()
   const profit = record.data
   if (!profit) return <Screen title="订单详情" retry={record.retry} />
 
@@ -77,7 +77,9 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
             <InfoRow label="分润对象：">{shareUserType[detail.userType]}</InfoRow>
             <SettingRow
               label="分润金额："
-              setter={<OutlineButton text="修改" tint={color.link} onPress={() => edit(detail)} />}
+              setter={
+                <OutlineButton text="修改" tint={color.link} onPress={() => setEdited(detail)} />
+              }
             >
               {money(detail.amount)} 元
             </SettingRow>
@@ -89,7 +91,7 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
           title="编辑分润金额"
           label="金额："
           start={edited.amount.toFixed(2)}
-          onClose={() => edit(undefined)}
+          onClose={() => setEdited(undefined)}
           onDone={typed => sharing.setAmount(edited.id, typed)}
         />
       )}

@@ -31,7 +31,7 @@ export default function FeastBatchMaterialList({
   const {feastProductId, callback} = route.params
   const products = useFiltered(load, start)
   const [materials, setMaterials] = useState<PickedMaterial[]>([])
-  const [added, add] = useState<ListedProduct>()
+  const [added, setAdded] = useState<ListedProduct>()
   const [isListing, setListing] = useState(false)
 
   const take = (material: PickedMaterial) => {
@@ -39,7 +39,7 @@ export default function FeastBatchMaterialList({
       return toast.fail('产品已添加，请删除后重新添加')
     }
     setMaterials([...materials, material])
-    add(undefined)
+    setAdded(undefined)
   }
 
   const save = useAction(
@@ -71,14 +71,16 @@ export default function FeastBatchMaterialList({
             product={{...product, supplierName: product.supplierName?.slice(0, 15) ?? null}}
             onPicture={() => viewPicture(navigation)(product.imgUrl)}
           >
-            <OutlineButton text="添加" tint={color.brand} onPress={() => add(product)} />
+            <OutlineButton text="添加" tint={color.brand} onPress={() => setAdded(product)} />
           </ListedProductRow>
         )}
       />
       <SumBar button="查看列表" onPress={() => setListing(true)}>
         <Text style={styles.count}>原料：{materials.length}种</Text>
       </SumBar>
-      {added && <MaterialDialog product={added} onClose={() => add(undefined)} onDone={take} />}
+      {added && (
+        <MaterialDialog product={added} onClose={() => setAdded(undefined)} onDone={take} />
+      )}
       <PickedMaterials
         visible={isListing}
         materials={materials}

@@ -30,7 +30,7 @@ interface MaterialDialogProps {
 /** Asks how much of a product goes into a dish. */
 export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) {
   const [count, setCount] = useState<number | undefined>(1)
-  const [picked, pick] = useState<FeastProductUnit['id']>()
+  const [picked, setPicked] = useState<FeastProductUnit['id']>()
   const {data: units = [], load} = useRecord(
     async () => accept(await orderGoods.agent.getFeastProductUnits({feastProductId: product.id})),
     {loading: false, lost: '网络错误，请稍后再试'},
@@ -55,7 +55,7 @@ export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) 
           options={units.map(({id, productUnitName}) => ({label: productUnitName, value: id}))}
           value={unit && [unit.id]}
           onOpen={() => units.length === 0 && void load()}
-          onPick={({value}) => pick(value)}
+          onPick={({value}) => setPicked(value)}
           verb="选择"
         >
           <FilterLabel>{unit?.productUnitName}</FilterLabel>

@@ -23,7 +23,7 @@ export function usePriceEditor(
   product: EditedProduct,
   change: (to: Partial<EditedProduct>) => void,
 ) {
-  const [question, ask] = useState<PriceQuestion>()
+  const [question, setQuestion] = useState<PriceQuestion>()
   const {units, merchantGpmRate} = product
 
   const setPrice = async (field: 'price' | 'buyingPrice', index: number, typed: Amount) => {
@@ -37,12 +37,12 @@ export function usePriceEditor(
 
   return {
     question,
-    close: () => ask(undefined),
-    askRate: (rate: RateField) => ask({rate, start: product[rate]}),
+    close: () => setQuestion(undefined),
+    askRate: (rate: RateField) => setQuestion({rate, start: product[rate]}),
     askPrice(price: EditedPrice, index: number) {
       const unit = units[index]
       const merchantPrice = merchantPriceOf(unit.price, merchantGpmRate)
-      ask({price, index, start: {...unit, merchantPrice}[price]})
+      setQuestion({price, index, start: {...unit, merchantPrice}[price]})
     },
     setOriginPrice(index: number, typed: string) {
       if (!isPrice(typed)) return toast.fail('请输入正确的原价')
@@ -52,12 +52,12 @@ export function usePriceEditor(
     answerPrice(field: EditedPrice, index: number, typed: Amount) {
       if (!isPrice(typed)) return toast.fail(refusals[field])
       if (field !== 'merchantPrice') {
-        ask(undefined)
+        setQuestion(undefined)
         return void setPrice(field, index, typed)
       }
       const rate = merchantRateOf(units[index], typed)
       if (rate === undefined) return toast.fail('分销价须为宴席价的1%到99%')
-      ask(undefined)
+      setQuestion(undefined)
       change({merchantGpmRate: rate})
     },
     async answerRate(field: RateField, rate: number) {

@@ -19,7 +19,7 @@ export default function AgentGoldenMerchantMap({
 }: ScreenProps<'AgentGoldenMerchantMap'>) {
   const [start] = useState(lastFix)
   const [filter, setFilter] = useState(anyStore)
-  const [showsRange, showRange] = useState(false)
+  const [showsRange, setShowsRange] = useState(false)
   const {rows, search, follow} = useMapSearch(
     async center => accept(await merchantManage.getMerchantByLntLat({...filter, ...center})),
     start,
@@ -37,7 +37,7 @@ export default function AgentGoldenMerchantMap({
         search={() => void search()}
       />
       <Field label="显示范围">
-        <Switch label="显示范围" value={showsRange} onChange={showRange} />
+        <Switch label="显示范围" value={showsRange} onChange={setShowsRange} />
       </Field>
       <MapView
         center={start}

@@ -98,7 +98,7 @@ interface NeighboursProps {
 
 /** The store among those around it. */
 function Neighbours({application, onOpen}: NeighboursProps) {
-  const [showsRange, showRange] = useState(false)
+  const [showsRange, setShowsRange] = useState(false)
   const {latitude, longitude, merchantName, merchants} = application
   const facts: Fact[] = [
     ['', merchantName],
@@ -109,7 +109,7 @@ function Neighbours({application, onOpen}: NeighboursProps) {
   return (
     <View style={styles.neighbours}>
       <Field label="显示金牌店范围">
-        <Switch label="显示金牌店范围" value={showsRange} onChange={showRange} />
+        <Switch label="显示金牌店范围" value={showsRange} onChange={setShowsRange} />
       </Field>
       <MapView
         style={styles.map}

@@ -40,7 +40,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
     {lost: '❌网络错误，请稍后再试'},
   )
   const {data: order, change} = record
-  const [counting, count] = useState<PurchaseOrderItem>()
+  const [counting, setCounting] = useState<PurchaseOrderItem>()
 
   const receive = useAction(
     async () => {
@@ -89,7 +89,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
               item={item}
               onPicture={() => viewPicture(navigation)(item.prodImgUrl)}
               onCount={
-                hasArrived && orderType === PurchaseType.feast ? () => count(item) : undefined
+                hasArrived && orderType === PurchaseType.feast ? () => setCounting(item) : undefined
               }
             />
           ))}
@@ -108,7 +108,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
         min={0.01}
         max={999}
         unit={counting?.factoryProductUnitName}
-        onClose={() => count(undefined)}
+        onClose={() => setCounting(undefined)}
         onDone={signCount => setCount(counting!, signCount)}
       />
     </Screen>

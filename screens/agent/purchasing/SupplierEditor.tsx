@@ -46,7 +46,7 @@ export function SupplierEditor(props: SupplierEditorProps) {
     supplierAddress: supplier?.factoryAddress ?? '',
   })
   const edit = (change: Partial<SupplierContact>) => setContact(now => ({...now, ...change}))
-  const [isExplained, explain] = useState(false)
+  const [isExplained, setExplained] = useState(false)
   const verb = supplier ? '修改' : '添加'
 
   const send = async () => void accept(await props.send(contact))
@@ -78,7 +78,9 @@ export function SupplierEditor(props: SupplierEditorProps) {
   )
   return (
     <Screen title={title}>
-      {notice && <NoticeBar text={notice.text} action="查看说明" onPress={() => explain(true)} />}
+      {notice && (
+        <NoticeBar text={notice.text} action="查看说明" onPress={() => setExplained(true)} />
+      )}
       <KeyboardScroll>
         <FormCard title="供应商信息">
           <InputField
@@ -116,8 +118,8 @@ export function SupplierEditor(props: SupplierEditorProps) {
       <Dialog
         visible={isExplained}
         title="说明"
-        onClose={() => explain(false)}
-        actions={[{text: '确定', onPress: () => explain(false)}]}
+        onClose={() => setExplained(false)}
+        actions={[{text: '确定', onPress: () => setExplained(false)}]}
       >
         <Text style={styles.explanation}>{notice?.explanation}</Text>
       </Dialog>
