@@ -4,6 +4,7 @@ import {agentSupplier} from '@/api/suppliers'
 import {accountOf} from '../accounts/records'
 import {partnerIn} from '../partners'
 import {testPlatform} from '../testPlatform'
+import {takeOut} from '../world'
 import {staff} from './staff'
 
 const ok = {code: 200}
@@ -99,7 +100,14 @@ test('nobody is thrown out by himself or from below', async () => {
   expect(await managerSends(factoryStaff.update, {...owner, ...newPhone})).toMatchObject(above)
   const promoted = {...manager, roleId: StaffRole.owner, userLevel: 1}
   expect(await managerSends(factoryStaff.update, promoted)).toMatchObject(above)
+  const lowered = {...owner, roleId: StaffRole.accountant}
+  const isLowering = {msg: '不能降低自己的级别'}
+  expect(await ownerSends(factoryStaff.update, lowered)).toMatchObject(isLowering)
   expect(await ownerSends(factoryStaff.update, {...owner, jobPost: '董事长'})).toMatchObject(ok)
   expect(await ownerSends(factoryStaff.leave, {workerId: manager.id})).toMatchObject(ok)
   expect(await managerSends(factoryStaff.getPage, page)).not.toMatchObject(ok)
+
+  // The founder needs no entry among the staff, and gets none that is below him.
+  takeOut(staff(world), [staff(world)[0]])
+  expect(await ownerSends(factoryStaff.add, lowered)).toMatchObject(isLowering)
 })

@@ -95,20 +95,27 @@ function readMember(world: World, factory: Factory, form: Wire<StaffMember>, id:
 const ownStaff = (world: World, factory: Factory) =>
   staff(world).filter(member => member.factory === factory)
 
-type Ranked = Pick<StaffMember, 'roleId' | 'userLevel'>
+type Ranked = Pick<StaffMember, 'cellphone' | 'roleId' | 'userLevel'>
 
 /** The owner comes before the managers, they before all others; then it goes by level. */
-const rankOf = ({roleId = StaffRole.salesman, userLevel}: Ranked) =>
+const rankOf = ({roleId = StaffRole.salesman, userLevel}: Omit<Ranked, 'cellphone'>) =>
   Math.min(roleId, StaffRole.accountant) * 10 + userLevel
 
-/** Nobody decides about those above him, nor puts anybody there. */
+/** Who founded the supplier was hired by nobody. */
+const founder = {roleId: StaffRole.owner, userLevel: 1}
+
+/**
+ * Nobody decides about those above him, nor puts anybody there. He doesn't lower himself either:
+ * nothing would lead him back.
+ */
 function checkRank(world: World, {factory, account}: FactoryWorker, ...members: Ranked[]) {
-  const self = ownStaff(world, factory).find(
-    ({cellphone, status}) => cellphone === account.cellphone && status === 'Y',
+  const isSelf = ({cellphone}: Ranked) => cellphone === account.cellphone
+  const own = rankOf(
+    ownStaff(world, factory).find(member => member.status === 'Y' && isSelf(member)) ?? founder,
   )
-  // Who founded the supplier was hired by nobody.
-  if (self && members.some(member => rankOf(member) < rankOf(self))) {
-    throw refuse('您的级别不能执行此操作')
+  if (members.some(member => rankOf(member) < own)) throw refuse('您的级别不能执行此操作')
+  if (members.some(member => isSelf(member) && rankOf(member) > own)) {
+    throw refuse('不能降低自己的级别')
   }
 }
 
