@@ -68,9 +68,9 @@ export const cookHandlers: Handler[] = [
   }),
   open(api.getFeastOrderList, (ask, {world}) =>
     pageOf(
-      banquetsOf(world, chefOf(world, ask)).map(({id, addr, createTime}) => ({
+      banquetsOf(world, chefOf(world, ask)).map(({id, neighbourhood, createTime}) => ({
         id,
-        addr,
+        addr: neighbourhood,
         createTime,
       })),
       ask,

@@ -124,6 +124,8 @@ type Derived =
 
 export interface KeptFeastOrder extends Omit<FeastOrder, Derived> {
   owner: Account
+  /** `addr` without the door, for those who don't have to find it. */
+  neighbourhood: string
   /** The platinum store; `merchantId` is the gold one. */
   platinumMerchantId: Id | null
   /** The part of its amount that is due before it is served, in percent. */
@@ -155,6 +157,7 @@ export function createFeastOrder(
     cityName,
     districtName,
     addr: lineOf(userAddr),
+    neighbourhood: lineOf({...userAddr, detail: ''}),
     distributorName: null,
     depositRate: find(agents(world), reserve.agentId!, '代理商').batch.depositRate,
     depositAmount: null,
@@ -373,7 +376,14 @@ export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder
 }
 
 export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
-  const {owner: _, platinumMerchantId: __, depositRate: ___, subOrders, ...rest} = order
+  const {
+    owner: _,
+    neighbourhood: __,
+    platinumMerchantId: ___,
+    depositRate: ____,
+    subOrders,
+    ...rest
+  } = order
   const lines = deliveriesOf(order).flatMap(wantedOf)
   const amounts = amountsOf(lines)
   return {
