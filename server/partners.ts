@@ -69,18 +69,27 @@ export function loginsOf(world: World, account: Account): PartnerLogins {
   }
 }
 
+/** How each role ends; the answer is whether somebody held it. */
+const endings: Partial<Record<number, (world: World, account: Account) => boolean>> = {
+  [UserType.member]: (_, {roleId}) => roleId === 2,
+  [UserType.chef]: (world, account) => close(cooks(world), partnerIn.cook(world, account)),
+  [UserType.merchant]: (world, account) => close(stores(world), partnerIn.merchant(world, account)),
+  [UserType.agent]: (world, account) => lockOut(partnerIn.agent(world, account)),
+  [UserType.factory]: (world, account) => lockOut(partnerIn.factory(world, account)),
+}
+
+const asCustomer = {roleId: 1, cookerApplyStatus: 0}
+
 /** Ends what somebody is in a role. */
 export function leaveRole(world: World, account: Account, userType: number) {
-  const {cook, merchant, agent, factory} = partnerIn
-  const leave: Partial<Record<number, () => boolean>> = {
-    [UserType.member]: () => account.roleId === 2,
-    [UserType.chef]: () => close(cooks(world), cook(world, account)),
-    [UserType.merchant]: () => close(stores(world), merchant(world, account)),
-    [UserType.agent]: () => lockOut(agent(world, account)),
-    [UserType.factory]: () => lockOut(factory(world, account)),
-  }
-  if (!leave[userType]?.()) throw refuse('您没有该角色')
-  if (userType <= UserType.chef) Object.assign(account, {roleId: 1, cookerApplyStatus: 0})
+  if (!endings[userType]?.(world, account)) throw refuse('您没有该角色')
+  if (userType <= UserType.chef) Object.assign(account, asCustomer)
+}
+
+/** The same for whatever somebody is, or has applied to be as a chef. */
+export function leaveAllRoles(world: World, account: Account) {
+  for (const end of Object.values(endings)) end!(world, account)
+  Object.assign(account, asCustomer)
 }
 
 function close<Partner>(partners: Partner[], partner: Partner | undefined): boolean {

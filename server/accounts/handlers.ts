@@ -1,8 +1,10 @@
 import {auth as api, type GuardedSmsAsk, type LoginReply} from '@/api/auth'
 import {user} from '@/api/user'
 import {Code} from '@/core/reply'
-import {loginsOf} from '../partners'
-import {need, refuse, textOf, type Wire} from '../requests'
+import {joiningApplications} from '../joining/records'
+import {leaveAllRoles, loginsOf} from '../partners'
+import {posts} from '../posts/records'
+import {need, phoneOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import {keepPicture} from '../uploads/records'
 import {newId, takeOut, type World} from '../world'
@@ -104,7 +106,7 @@ export const accountHandlers: Handler[] = [
     if (!accountOf(world, cellphone)) throw refuse('验证码已发送', Code.sentToNewPhone)
   }),
   open(api.bindWechatAndLogin, (ask, {world}) => {
-    const cellphone = need(ask, 'cellphone')
+    const cellphone = phoneOf(ask, 'cellphone')
     checkSms(world, cellphone, ask)
     const wechatInfoId = need(ask, 'wechatInfoId')
     const identity = pendingIdentities(world).get(wechatInfoId)
@@ -149,6 +151,18 @@ export const accountHandlers: Handler[] = [
     account.nickName = textOf(ask, 'nickName') || null
   }),
   signedIn(user.cancellation, (_, account, world) => {
+    leaveAllRoles(world, account)
+    const [joining, published] = [joiningApplications(world), posts(world)]
+    takeOut(
+      joining,
+      joining.filter(({applicant}) => applicant === account),
+    )
+    takeOut(
+      published,
+      published.filter(({writer}) => writer === account),
+    )
+    // Recipes and comments stay for their readers, without a name or a face.
+    Object.assign(account, {nickName: null, wechatAvastar: null})
     takeOut(accounts(world), [account])
     for (const [token, owner] of sessions(world)) {
       if (owner === account) sessions(world).delete(token)

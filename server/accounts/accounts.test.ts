@@ -1,0 +1,42 @@
+import {cooker} from '@/api/cooker'
+import {publishInfo} from '@/api/publishInfo'
+import {user} from '@/api/user'
+import {feastOrders} from '../feastOrders/records'
+import {loginsOf, partnerIn} from '../partners'
+import {posts} from '../posts/records'
+import {testPlatform} from '../testPlatform'
+import {accountOf} from './records'
+import {samplePhones} from './samples'
+
+test.each(['厨师', '商户', '多重身份', '会员'] as const)(
+  'who cancels his account is gone for everybody: %s',
+  async who => {
+    const {world, as} = testPlatform()
+    const account = accountOf(world, samplePhones[who])!
+    const [post] = posts(world)
+    Object.assign(post, {writer: account})
+    expect(await as(who).send(user.cancellation, undefined)).toMatchObject({code: 200})
+
+    expect(accountOf(world, samplePhones[who])).toBeUndefined()
+    expect(loginsOf(world, account)).toMatchObject({
+      mcUserStatus: 0,
+      agUserStatus: 0,
+      factoryUserStatus: 0,
+    })
+    expect(partnerIn.cook(world, account)).toBeUndefined()
+    const {send} = as()
+    expect(await send(cooker.detail, {cookerId: account.id})).toMatchObject({msg: '厨师不存在'})
+    expect(await send(publishInfo.getInfoDetail, {infoId: post.id})).toMatchObject({
+      msg: '信息不存在',
+    })
+  },
+)
+
+test('a chef’s page names the places of his banquets, but no door', async () => {
+  const {world, as} = testPlatform()
+  const cookerId = accountOf(world, samplePhones.厨师)!.id
+  const {data} = await as().send(cooker.getFeastOrderList, {cookerId, page: 1, pageSize: 500})
+  const shown = data.list.map(({addr}) => addr)
+  expect(shown).toContain('云集街道清泉路36号清泉花园')
+  expect(feastOrders(world).filter(({addr}) => shown.includes(addr))).toEqual([])
+})
