@@ -2,6 +2,7 @@ import {addOnCart} from '@/api/addOnCart'
 import {agent} from '@/api/agent'
 import {auth} from '@/api/auth'
 import {feast} from '@/api/feast'
+import {feastInfo} from '@/api/feastInfo'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {heepay} from '@/api/heepay'
 import {user} from '@/api/user'
@@ -46,9 +47,14 @@ test('whatever arrives, each operation answers with a message', async () => {
   expect(read).toEqual(expect.arrayContaining(['feastCartIdList', 'feastOrderLogId']))
 })
 
+const lead =
+  'feastType=0&masterName=周德福&masterCellphone=13800000001&address=大桥村&latitude=26.8&longitude=112.6'
+
 test.each([
   ['a name that is a record', user.updateNickName.path, 'nickName[a]=b', '参数不正确：nickName'],
   ['endless brackets', user.updateNickName.path, `a${'[b]'.repeat(1e5)}=1`, '请求格式不正确'],
+  ['a banquet on no day', feastInfo.add.path, `${lead}&holdDate=下个月`, '请输入举办日期'],
+  ['a binding to no phone', auth.bindWechatAndLogin.path, '', '请输入正确的手机号码'],
   ['a captcha never given out', auth.sendLoginSms.path, 'cellphone=13800000001', '验证码不存在'],
 ])('%s is refused', async (_, path, body, msg) => {
   const {world, as} = testPlatform()

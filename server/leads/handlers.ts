@@ -1,4 +1,5 @@
 import {feastInfo as api} from '@/api/feastInfo'
+import {dayText, parseDate} from '@/core/dates'
 import {isPhone} from '@/core/texts'
 import {need, numberOf, pageOf, refuse, siteOf, textOf} from '../requests'
 import {type Handler, signedIn} from '../service'
@@ -11,12 +12,14 @@ export const leadHandlers: Handler[] = [
     if (feastType !== 0 && feastType !== 1) throw refuse('请选择宴席类型')
     if (!isPhone(masterCellphone)) throw refuse('请输入11位主家电话')
     siteOf(ask, '请选择村镇/小区')
+    const day = parseDate(textOf(ask, 'holdDate'))
+    if (!day) throw refuse('请输入举办日期')
     addLead(world, {
       owner,
       feastType,
       masterName: need(ask, 'masterName'),
       masterCellphone,
-      holdDate: need(ask, 'holdDate'),
+      holdDate: dayText(day),
       addr: need(ask, 'address'),
       remark: textOf(ask, 'remark'),
     })
