@@ -36,9 +36,11 @@ export interface FeastProductUnit {
 }
 
 /** An empty category or 0 stands for all of them. */
-interface GoodsAsk extends PageAsk {
+export interface GoodsAsk extends PageAsk {
   categoryId: Id
   productName: string
+  /** The order to which a customer adds: its service centre sells the goods. */
+  feastOrderId?: Id
 }
 
 const goodsOf = <Product extends OrderableProduct>(role: string) => ({
@@ -48,8 +50,6 @@ const goodsOf = <Product extends OrderableProduct>(role: string) => ({
     {pageList: {list: []}},
   ) as Operation<GoodsAsk, {pageList: Page<Product>}>,
 })
-
-export type GoodsRequests<Product extends OrderableProduct> = ReturnType<typeof goodsOf<Product>>
 
 /** What each role can order through the service centre. Customers use the agent's requests. */
 export const orderGoods = {

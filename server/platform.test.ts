@@ -71,7 +71,7 @@ test('a role opens its own operations and its own orders', async () => {
   }
   expect(await served('agent', '代理商')).toBe(true)
   expect(await served('agent', '业务员')).toBe(true)
-  expect(await served('agent', '多重身份')).toBe(false)
+  expect(await served('agent', '多重身份')).toBe(true)
   expect(await served('agent', '顾客')).toBe(Code.failed)
   expect(await served('merchant', '商户')).toBe(true)
   expect(await served('merchant', '白金商户')).toBe(true)

@@ -1,6 +1,8 @@
 import type {ReactNode} from 'react'
-import type {GoodsRequests, OrderableProduct} from '@/api/orderGoods'
+import type {Category} from '@/api/feast'
+import type {GoodsAsk, OrderableProduct} from '@/api/orderGoods'
 import {Screen} from '@/components/Screen'
+import type {Envelope, Page} from '@/core/reply'
 import {ProductPicker, type ProductPickerProps} from './ProductPicker'
 import {useCatalogue} from './useCatalogue'
 
@@ -8,7 +10,10 @@ interface OrderGoodsPickerProps<Product extends OrderableProduct>
   extends Omit<ProductPickerProps<Product>, 'catalogue'> {
   title: string
   /** What the user's role can order. */
-  goods: GoodsRequests<Product>
+  goods: {
+    categoryList: () => Promise<Envelope<Category[]>>
+    getProductList: (ask: GoodsAsk) => Promise<Envelope<{pageList: Page<Product>}>>
+  }
   /** Stands at the foot. */
   children?: ReactNode
 }

@@ -6,6 +6,8 @@ import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
+const {categoryList, getProductList} = orderGoods.agent
+
 /** What a customer can add to an order. */
 export default function BanquetOrderDetailProductList({
   navigation,
@@ -15,7 +17,7 @@ export default function BanquetOrderDetailProductList({
   return (
     <OrderGoodsPicker
       title="宴席加单"
-      goods={orderGoods.agent}
+      goods={{categoryList, getProductList: ask => getProductList({...ask, feastOrderId: orderId})}}
       row={(product, pick) => (
         <OrderableRow product={product} onPicture={viewPicture(navigation)} onAdd={pick} />
       )}

@@ -1,8 +1,9 @@
 import {addOnCart as api} from '@/api/addOnCart'
 import type {Id} from '@/api/common'
 import {LogType, SalesType} from '@/core/codes'
+import {agentOf} from '../agents/records'
 import {addSubOrder, checkExtendable, type KeptFeastOrder, ordersOf} from '../feastOrders/records'
-import {orderedGoods, soldAs} from '../goods/records'
+import {orderedGoods, productsOf, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
 import {find, need, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
@@ -27,7 +28,8 @@ function stillOpen(order: KeptFeastOrder): KeptFeastOrder {
 const adding = (role: Role, operation = api[role].addItem, salesType: number = SalesType.goods) =>
   signedInAs(role, operation, (ask, partner, world) => {
     const order = stillOpen(orderOf(world, role, partner, ask))
-    const goods = orderedGoods(soldAs(world, ask), quantityOf(ask, 'count'), salesType)
+    const sold = soldAs(productsOf(world, agentOf(world, order)), ask)
+    const goods = orderedGoods(sold, quantityOf(ask, 'count'), salesType)
     addOnLines(world).push({id: newId(), role, order, ...goods})
   })
 

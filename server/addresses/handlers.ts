@@ -1,7 +1,7 @@
 import {addr as api, type AddressForm, custUserAddr, type DeliveryAddress} from '@/api/addr'
 import type {Id} from '@/api/common'
 import {type Account, accounts} from '../accounts/records'
-import {agents, isServed} from '../agents/records'
+import {agentAt, isServed} from '../agents/records'
 import {partnerIn} from '../partners'
 import {find, need, numberOf, placeOf, refuse, siteOf, textOf, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
@@ -53,16 +53,16 @@ const ownAddress = (world: World, owner: Account, ask: Wire<{id: Id}>) =>
 export const addressHandlers: Handler[] = [
   signedIn(api.list, (_, account, world) => addressesOf(world, account).map(show)),
   signedIn(api.listByDistance, (ask, account, world) => {
-    const {cityName} = placeOf(ask)
+    // What is ordered at a place comes from its centre, which brings it no further than it serves.
+    const place = placeOf(ask)
+    const centre = isServed(world, place) ? agentAt(world, place) : undefined
     const isInReach = (address: KeptAddress) =>
-      address.cityName === cityName && isServed(world, address)
+      centre !== undefined && agentAt(world, address) === centre
     const own = addressesOf(world, account)
     return {
       availableAddr: own.filter(isInReach).map(show),
       unavailableAddr: own.filter(address => !isInReach(address)).map(show),
-      availableDistrict: agents(world)
-        .filter(agent => agent.batch.isValid && agent.cityName === cityName)
-        .map(agent => ({name: agent.districtName})),
+      availableDistrict: centre ? [{name: centre.districtName}] : [],
     }
   }),
   signedIn(api.add, (form, account, world) => add(world, account, form)),

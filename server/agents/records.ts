@@ -5,7 +5,7 @@ import type {AgentFeastBatch} from '@/api/feastBatch'
 import {agentRights} from '@/core/rights'
 import type {Account} from '../accounts/records'
 import type {Point} from '../places/records'
-import {refuse} from '../requests'
+import {find, refuse} from '../requests'
 import {share, type World} from '../world'
 
 /** On what terms an agent serves banquets. */
@@ -63,6 +63,17 @@ export const isServed = (world: World, place: PlaceAsk) =>
 
 /** The agent who answers for an address, or the first one where nobody does. */
 export const agentFor = (world: World, place: PlaceAsk) => agentAt(world, place) ?? agents(world)[0]
+
+/**
+ * The centre through which a partner orders, for himself or for others. An order holds the goods
+ * of one centre, which answers for it: this one, or that of the district where a family orders.
+ */
+export const centreOf = (world: World, partner: AgentWorker | PlaceAsk): Agent =>
+  'agent' in partner ? partner.agent : agentFor(world, partner)
+
+/** The centre that answers for an order. */
+export const agentOf = (world: World, {agentId}: {agentId: Id}) =>
+  find(agents(world), agentId, '代理商')
 
 /** An agent as his orders name him. */
 export const showAgent = ({id, agentName, address, serviceTel}: Agent) => ({

@@ -2,6 +2,7 @@ import type {Id, PlaceAsk} from '@/api/common'
 import {feast as api} from '@/api/feast'
 import {cartTotal} from '@/core/money'
 import {type Account, sessions} from '../accounts/records'
+import {products} from '../goods/records'
 import {find, need, placeOf, quantityOf, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import {takeOut, type World} from '../world'
@@ -21,7 +22,7 @@ const lineOf = (world: World, owner: Account, ask: Wire<{cartId: Id}>) =>
 
 export const cartHandlers: Handler[] = [
   signedIn(api.addFeastCart, (ask, account, world) =>
-    gather(world, linesOf(world, account), ask, line =>
+    gather(products(world), linesOf(world, account), ask, line =>
       feastCart(world).push({owner: account, ...line}),
     ),
   ),

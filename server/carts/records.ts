@@ -1,7 +1,7 @@
 import type {Id} from '@/api/common'
 import type {FeastCartItem} from '@/api/feast'
 import type {Account} from '../accounts/records'
-import {isCombo, isOnSale, showCombo, type Sold, soldAs} from '../goods/records'
+import {isCombo, isOnSale, type Product, showCombo, type Sold, soldAs} from '../goods/records'
 import {checkQuantity, find, idsOf, quantityOf, type Wire} from '../requests'
 import {newId, share, type World} from '../world'
 
@@ -27,13 +27,13 @@ interface AddAsk {
 
 /** The same goods lie in one line, whose quantity grows; for others there is a new one to keep. */
 export function gather(
-  world: World,
+  goods: Product[],
   known: GatheredGoods[],
   ask: Wire<AddAsk>,
   keep: (line: GatheredGoods) => void,
 ) {
   const count = quantityOf(ask, 'count')
-  const sold = soldAs(world, ask)
+  const sold = soldAs(goods, ask)
   const line = known.find(({unit}) => unit === sold.unit)
   if (line) line.count = checkQuantity(line.count + count)
   else keep({id: newId(), count, remark: null, ...sold})

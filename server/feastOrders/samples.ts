@@ -4,10 +4,10 @@ import {addDays, dayText, timeText} from '@/core/dates'
 import {type Account, accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {homeOf} from '../addresses/samples'
-import {agentFor, agentWorkers} from '../agents/records'
+import {agentFor, agents, agentWorkers} from '../agents/records'
 import {type Cook, cooks} from '../cooks/records'
 import {at, daysAfter} from '../daysAgo'
-import {orderedGoods, type OrderedGoods, products, rowsOf} from '../goods/records'
+import {orderedGoods, type OrderedGoods, products, productsOf, rowsOf} from '../goods/records'
 import {purchases, receive} from '../purchases/records'
 import {approve, openReserveOrder} from '../reserveOrders/records'
 import {stores} from '../stores/records'
@@ -138,10 +138,15 @@ function advance(world: World, bill: TakeBill, step: number, time: Date) {
   if (step === taken) take(bill)
 }
 
-/** Goods for so many tables; nobody sells half a jar. */
-export function goodsFor(world: World, menu: Goods, tables = 1): OrderedGoods[] {
+/** A centre's goods for so many tables; nobody sells half a jar. */
+export function goodsFor(
+  world: World,
+  menu: Goods,
+  tables = 1,
+  agent = agents(world)[0],
+): OrderedGoods[] {
   return Object.entries(menu).map(([productName, perTable]) => {
-    const product = products(world).find(({name}) => name === productName)!
+    const product = productsOf(world, agent).find(({name}) => name === productName)!
     const goods = orderedGoods(rowsOf(product)[0], Math.ceil(perTable * tables))
     return {...goods, remark: productName === '白切三黄鸡' ? '请切好装盘' : null}
   })

@@ -1,4 +1,5 @@
 import {combo as comboApi} from '@/api/combo'
+import type {Id} from '@/api/common'
 import {feast as api} from '@/api/feast'
 import {
   type CookProduct,
@@ -8,9 +9,10 @@ import {
 } from '@/api/orderGoods'
 import {merchantPriceOf} from '@/core/money'
 import type {Account} from '../accounts/records'
-import {agentAt, agentFor, agents} from '../agents/records'
+import {agentAt, agentOf} from '../agents/records'
+import {ordersOf} from '../feastOrders/records'
 import {partnerIn} from '../partners'
-import {find, need, pageOf, placeOf, refuse} from '../requests'
+import {find, need, pageOf, placeOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn, signedInAs} from '../service'
 import type {World} from '../world'
 import {
@@ -19,8 +21,10 @@ import {
   isCombo,
   isOnSale,
   offeredAt,
+  offeredTo,
   offersOf,
   products,
+  productsOf,
   profitOn,
   rowsOf,
   searchIn,
@@ -54,9 +58,16 @@ const forCook = (sold: Sold): CookProduct => ({
   profitUnitName: sold.unit.unitName,
 })
 
-/** What an agent orders for others: from his own centre, as customers do from the first one. */
-const agentOffers = (world: World, account: Account) =>
-  offersOf(world, partnerIn.agent(world, account)?.agent ?? agents(world)[0])
+/** What an agent orders for others, or a customer adds to his order. */
+function agentOffers(world: World, account: Account, ask: Wire<{feastOrderId?: Id}>) {
+  const id = textOf(ask, 'feastOrderId')
+  if (id) {
+    return offersOf(world, agentOf(world, find(ordersOf(world, 'cust', account), id, '订单')))
+  }
+  const worker = partnerIn.agent(world, account)
+  if (!worker) throw refuse('没有权限')
+  return offeredTo(world, worker)
+}
 
 export const goodsHandlers: Handler[] = [
   open(api.categoryList, (ask, {world}) =>
@@ -85,11 +96,11 @@ export const goodsHandlers: Handler[] = [
   signedIn(orderGoods.agent.categoryList, showCategories),
   signedIn(orderGoods.agent.getProductList, (ask, account, world) => {
     // Each product stands there once, in its main sales unit.
-    const found = searchIn(agentOffers(world, account), ask).map(product => rowsOf(product)[0])
+    const found = searchIn(agentOffers(world, account, ask), ask).map(product => rowsOf(product)[0])
     return {pageList: pageOf(found.map(orderable), ask)}
   }),
-  signedIn(orderGoods.agent.getFeastProductUnits, (ask, _, world) => {
-    const {id, units} = find(products(world), need(ask, 'feastProductId'), '商品')
+  signedInAs('agent', orderGoods.agent.getFeastProductUnits, (ask, {agent}, world) => {
+    const {id, units} = find(productsOf(world, agent), need(ask, 'feastProductId'), '商品')
     return units.map(unit => ({
       id: unit.id,
       feastProductId: id,
@@ -99,16 +110,16 @@ export const goodsHandlers: Handler[] = [
   }),
   signedInAs('merchant', orderGoods.merchant.categoryList, showCategories),
   signedInAs('merchant', orderGoods.merchant.getProductList, (ask, store, world) => {
-    const found = searchIn(offersOf(world, agentFor(world, store)), ask)
+    const found = searchIn(offeredTo(world, store), ask)
     return {pageList: pageOf(found.flatMap(rowsOf).map(forMerchant), ask)}
   }),
   signedInAs('cook', orderGoods.cook.categoryList, showCategories),
   signedInAs('cook', orderGoods.cook.getProductList, (ask, cook, world) => {
-    const found = searchIn(offersOf(world, agentFor(world, cook)), ask)
+    const found = searchIn(offeredTo(world, cook), ask)
     return {pageList: pageOf(found.flatMap(rowsOf).map(forCook), ask)}
   }),
   signedInAs('cook', orderGoods.cook.recomProductList, (ask, cook, world) => {
-    const found = searchIn(offersOf(world, agentFor(world, cook)), ask)
+    const found = searchIn(offeredTo(world, cook), ask)
     const recommended = found.filter(({recommend}) => recommend === 'Y')
     return {pageList: pageOf(recommended.flatMap(rowsOf).map(forCook), ask)}
   }),

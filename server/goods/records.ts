@@ -4,7 +4,7 @@ import type {Category, FeastProductDetail} from '@/api/feast'
 import type {FeastReserveOrderItem} from '@/api/reserveOrders'
 import {ProductStatus, ProductType, SalesType} from '@/core/codes'
 import {inHundredths, merchantPriceOf} from '@/core/money'
-import {type Agent, agentAt} from '../agents/records'
+import {type Agent, agentAt, type AgentWorker, centreOf} from '../agents/records'
 import {find, need, placeOf, refuse, textOf, type Wire} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
 import {share, type World} from '../world'
@@ -83,6 +83,10 @@ export const isOnSale = ({agent, productStatus}: Product) =>
 /** What can be ordered from an agent right now. */
 export const offersOf = (world: World, agent: Agent) => productsOf(world, agent).filter(isOnSale)
 
+/** The same for a partner, who orders through his centre. */
+export const offeredTo = (world: World, partner: AgentWorker | PlaceAsk) =>
+  offersOf(world, centreOf(world, partner))
+
 /** The same for a district, where there may be no agent. */
 export function offeredAt(world: World, ask: Wire<PlaceAsk>): Product[] {
   const agent = agentAt(world, placeOf(ask))
@@ -154,9 +158,9 @@ interface SoldAsk {
   feastProductUnitId?: Id
 }
 
-/** What is asked for, if it is on sale. */
-export function soldAs(world: World, ask: Wire<SoldAsk>): Sold {
-  const product = find(products(world), need(ask, 'feastProductId'), '商品')
+/** What is asked for of somebody's goods, if it is on sale. */
+export function soldAs(goods: Product[], ask: Wire<SoldAsk>): Sold {
+  const product = find(goods, need(ask, 'feastProductId'), '商品')
   if (!isOnSale(product)) throw refuse('商品已下架')
   if (isCombo(product)) return {product, unit: product.mainUnit}
   return {product, unit: find(product.units, need(ask, 'feastProductUnitId'), '销售单位')}

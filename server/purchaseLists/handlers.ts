@@ -3,7 +3,9 @@ import {type CookLine, type MerchantLine, purchaseLists as api} from '@/api/purc
 import {MerchantRank} from '@/core/codes'
 import {merchantPriceOf} from '@/core/money'
 import type {Account} from '../accounts/records'
+import {centreOf} from '../agents/records'
 import {gather, type GatheredGoods} from '../carts/records'
+import {productsOf} from '../goods/records'
 import {find, idsOf, need, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {Store} from '../stores/records'
@@ -42,8 +44,8 @@ function shared(role: Gatherer): Handler[] {
     signedInAs(role, requests.sumFeastCart, (_, __, world, account) =>
       sumOf(role, listOf(world, role, account)),
     ),
-    signedInAs(role, requests.addFeastCart, (ask, _, world, account) =>
-      gather(world, listOf(world, role, account), ask, line =>
+    signedInAs(role, requests.addFeastCart, (ask, partner, world, account) =>
+      gather(productsOf(world, centreOf(world, partner)), listOf(world, role, account), ask, line =>
         purchaseLines(world).push({owner: account, role, ...line}),
       ),
     ),

@@ -3,7 +3,8 @@ import {timeText} from '@/core/dates'
 import {cartTotal, lineTotal, totalOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import type {GatheredGoods} from '../carts/records'
-import {isOnSale, profitOn} from '../goods/records'
+import {offeredTo, profitOn} from '../goods/records'
+import {partnerIn} from '../partners'
 import {share, type World} from '../world'
 
 /** Those who gather goods for a banquet and earn by it. */
@@ -17,11 +18,13 @@ interface ListLine extends GatheredGoods {
 
 export const purchaseLines = share((): ListLine[] => [])
 
-/** What can be ordered of a list: goods that are no longer sold wait unseen. */
-export const listOf = (world: World, role: Gatherer, account: Account) =>
-  purchaseLines(world).filter(
-    line => line.role === role && line.owner === account && isOnSale(line.product),
+/** What can be ordered of a list: goods that are no longer offered to its owner wait unseen. */
+export function listOf(world: World, role: Gatherer, account: Account) {
+  const offered = offeredTo(world, partnerIn[role](world, account)!)
+  return purchaseLines(world).filter(
+    line => line.role === role && line.owner === account && offered.includes(line.product),
   )
+}
 
 /** Goods that a cook has kept for further banquets. */
 export interface Template {

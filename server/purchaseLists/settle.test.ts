@@ -4,6 +4,7 @@ import {ProductStatus} from '@/core/codes'
 import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {addressesOf} from '../addresses/records'
+import {cooks} from '../cooks/records'
 import {reserveOrders} from '../reserveOrders/records'
 import {testPlatform} from '../testPlatform'
 import {listOf, templates} from './records'
@@ -75,6 +76,24 @@ test('a template outlives its orders, which leave out what is no longer sold', a
   expect((await send(reserveTemplates.createReserveOrder, {...ask, templateId})).msg).toBe(
     '没有可以下单的商品，请先添加商品',
   )
+})
+
+test('a cook who has moved orders from the centre of his new district', async () => {
+  const {world, as, ask, idsOf} = platform()
+  const {send} = as('厨师')
+  cooks(world)[0].districtName = '蒸湘区'
+  expect(idsOf('厨师')).toEqual([])
+  const templateId = templates(world)[0].id
+  expect((await send(reserveTemplates.createReserveOrder, {...ask, templateId})).msg).toBe(
+    '没有可以下单的商品，请先添加商品',
+  )
+  const add = async (feastProductId: number, feastProductUnitId: number) =>
+    (await send(cook.addFeastCart, {feastProductId, feastProductUnitId, count: 2})).msg
+  expect(await add(1001, 5001)).toBe('商品不存在')
+  expect(await add(101_001, 105_001)).toBe('成功')
+  const feastCartIdList = idsOf('厨师')
+  expect((await send(cook.createReserveOrder, {...ask, feastCartIdList})).msg).toBe('成功')
+  expect(reserveOrders(world).at(-1)!.agent.districtName).toBe('蒸湘区')
 })
 
 test('the same goods grow their line, and what is earned grows with it', async () => {

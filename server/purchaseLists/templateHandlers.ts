@@ -2,8 +2,10 @@ import type {Id} from '@/api/common'
 import {type CookReserveTemplate, reserveTemplates as api} from '@/api/reserveTemplates'
 import {ProductStatus} from '@/core/codes'
 import type {Account} from '../accounts/records'
+import {centreOf} from '../agents/records'
 import {gather, type GatheredGoods} from '../carts/records'
-import {isOnSale} from '../goods/records'
+import type {Cook} from '../cooks/records'
+import {offeredTo, productsOf} from '../goods/records'
 import {find, need, numberOf, pageOf, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, takeOut, type World} from '../world'
@@ -12,7 +14,16 @@ import {settle} from './settle'
 
 const {onShelf, offShelf} = ProductStatus
 
-const show = ({owner: _, items, ...template}: Template): CookReserveTemplate => ({
+/** Whether an item can be ordered today. */
+function isValidFor(world: World, cook: Cook) {
+  const offered = offeredTo(world, cook)
+  return ({product}: GatheredGoods) => offered.includes(product)
+}
+
+const show = (
+  {owner: _, items, ...template}: Template,
+  isValid: ReturnType<typeof isValidFor>,
+): CookReserveTemplate => ({
   ...template,
   templateItems: items.map(item => ({
     id: item.id,
@@ -24,7 +35,7 @@ const show = ({owner: _, items, ...template}: Template): CookReserveTemplate => 
     count: item.count,
     remark: item.remark,
     cookProfit: lineProfit('cook', item),
-    productStatus: isOnSale(item.product) ? onShelf : offShelf,
+    productStatus: isValid(item) ? onShelf : offShelf,
   })),
 })
 
@@ -42,9 +53,6 @@ function itemIn(world: World, account: Account, ask: Wire<{itemId: Id}>) {
   if (!items) throw refuse('商品不存在')
   return {items, item: find(items, id, '商品')}
 }
-
-/** What can be ordered by a template today. */
-const validItems = ({items}: Template) => items.filter(({product}) => isOnSale(product))
 
 function headOf(ask: Wire<Parameters<typeof api.add>[0]>) {
   const deskCount = numberOf(ask, 'deskCount')
@@ -65,8 +73,8 @@ export const templateHandlers: Handler[] = [
     const rows = list.map(({id, templateName, createTime}) => ({id, templateName, createTime}))
     return {pages, list: rows}
   }),
-  signedInAs('cook', api.getDetail, (ask, _, world, account) =>
-    show(templateIn(world, account, ask)),
+  signedInAs('cook', api.getDetail, (ask, cook, world, account) =>
+    show(templateIn(world, account, ask), isValidFor(world, cook)),
   ),
   signedInAs('cook', api.add, (ask, _, world, owner) =>
     addTemplate(world, {owner, ...headOf(ask), items: []}),
@@ -84,9 +92,9 @@ export const templateHandlers: Handler[] = [
     takeOut(templates(world), [templateIn(world, account, ask)]),
   ),
 
-  signedInAs('cook', api.addItem, (ask, _, world, account) => {
+  signedInAs('cook', api.addItem, (ask, cook, world, account) => {
     const {items} = templateIn(world, account, ask)
-    gather(world, items, ask, item => items.push(item))
+    gather(productsOf(world, centreOf(world, cook)), items, ask, item => items.push(item))
   }),
   signedInAs('cook', api.delItem, (ask, _, world, account) => {
     const {items, item} = itemIn(world, account, ask)
@@ -98,12 +106,12 @@ export const templateHandlers: Handler[] = [
   signedInAs('cook', api.modifyReserveTemplateRemark, (ask, _, world, account) => {
     itemIn(world, account, ask).item.remark = textOf(ask, 'remark')
   }),
-  signedInAs('cook', api.sumReserveTemplate, (ask, _, world, account) =>
-    sumOf('cook', validItems(templateIn(world, account, ask))),
+  signedInAs('cook', api.sumReserveTemplate, (ask, cook, world, account) =>
+    sumOf('cook', templateIn(world, account, ask).items.filter(isValidFor(world, cook))),
   ),
 
   signedInAs('cook', api.createReserveOrder, (ask, partner, world, account) => {
-    const lines = validItems(templateIn(world, account, ask))
+    const lines = templateIn(world, account, ask).items.filter(isValidFor(world, partner))
     settle(world, {role: 'cook', partner, account}, ask, lines)
   }),
 ]

@@ -5,7 +5,7 @@ import {dayText, parseDate} from '@/core/dates'
 import {cartTotal} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {addressesOf} from '../addresses/records'
-import {agentFor, isServed} from '../agents/records'
+import {agentAt} from '../agents/records'
 import {feastCart, pickedLines, showLine} from '../carts/records'
 import {cooks} from '../cooks/records'
 import {orderedGoods} from '../goods/records'
@@ -54,8 +54,11 @@ export const reserveOrderHandlers: Handler[] = [
     const lines = pickedLines(world, owner, ask)
     const own = addressesOf(world, owner)
     const {owner: _, ...userAddr} = find(own, need(ask, 'custUserAddrId'), '收货地址')
-    if (!isServed(world, userAddr)) throw refuse('该地址超出配送范围')
-    const {starterAmount} = agentFor(world, userAddr).batch
+    const agent = agentAt(world, userAddr)
+    if (!agent || lines.some(({product}) => product.agent !== agent)) {
+      throw refuse('该地址超出配送范围')
+    }
+    const {starterAmount} = agent.batch
     if (cartTotal(lines.map(showLine)) < starterAmount) {
       throw refuse(`订单满${starterAmount}元起送`)
     }
@@ -70,7 +73,7 @@ export const reserveOrderHandlers: Handler[] = [
         realName: userAddr.realName,
         cellphone: userAddr.cellphone,
         userAddr,
-        agent: agentFor(world, userAddr),
+        agent,
         arrivalTime: dayToCome(ask),
         description: textOf(ask, 'remark') || null,
         store: storeIn(world, ask),

@@ -3,9 +3,9 @@ import {reserveOrders as api, type StoreRow} from '@/api/reserveOrders'
 import {MerchantRank, OrderSource, ReserveStatus, SalesType} from '@/core/codes'
 import {agentRights} from '@/core/rights'
 import {type Account, accounts, openAccount} from '../accounts/records'
-import {type Agent, agentFor, type AgentWorker, colleagueOf} from '../agents/records'
+import {type Agent, type AgentWorker, centreOf, colleagueOf} from '../agents/records'
 import {apply, cookOf, readApplication} from '../cooks/applications'
-import {orderedGoods, soldAs} from '../goods/records'
+import {orderedGoods, productsOf, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
 import {
   find,
@@ -69,11 +69,8 @@ function orderToChange<Each extends Opener>(
   return order
 }
 
-const centreOf = <Each extends Opener>(world: World, role: Each, partner: Partners[Each]) =>
-  startOf[role](world, partner).agent
-
 const storesOf = (world: World, centre: Agent, rank: number) =>
-  stores(world).filter(store => store.merchantRank === rank && agentFor(world, store) === centre)
+  stores(world).filter(store => store.merchantRank === rank && centreOf(world, store) === centre)
 
 interface Saver<Each extends Opener> {
   role: Each
@@ -136,7 +133,7 @@ function shared(role: Opener): Handler[] {
       apply(world, openAccount(world, need(ask, 'cookerCellphone')), readApplication(ask)),
     ),
     signedInAs(role, requests.merchantList, (ask, partner, world) => {
-      const centre = centreOf(world, role, partner)
+      const centre = centreOf(world, partner)
       const [rank, keyword] = [numberOf(ask, 'merchantRank'), textOf(ask, 'keyword').trim()]
       const found = storesOf(world, centre, rank).filter(({merchantName, cellphone}) =>
         (merchantName + cellphone).includes(keyword),
@@ -175,7 +172,8 @@ const showStoreRow = ({id, merchantName, cellphone, address, merchantRank}: Stor
 type AddAsk = Wire<Parameters<typeof api.agent.addProduct>[0]>
 
 function addTo(order: KeptReserveOrder, world: World, ask: AddAsk, salesType?: number) {
-  order.items.push(newItem(orderedGoods(soldAs(world, ask), quantityOf(ask, 'count'), salesType)))
+  const sold = soldAs(productsOf(world, order.agent), ask)
+  order.items.push(newItem(orderedGoods(sold, quantityOf(ask, 'count'), salesType)))
 }
 
 /** Stores and cooks list, save and delete alike. */

@@ -4,7 +4,7 @@ import {accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {addresses, addressesOf} from '../addresses/records'
 import {homeOf} from '../addresses/samples'
-import {agents, agentWorkers} from '../agents/records'
+import {agentFor, agentWorkers} from '../agents/records'
 import {cooks} from '../cooks/records'
 import {at, daysAgo} from '../daysAgo'
 import type {KeptFeastOrder} from '../feastOrders/records'
@@ -118,6 +118,17 @@ export function sampleReserveOrders(world: World) {
     cook: cook.account,
   })
   Object.assign(served!, {distributorName: manager.userId, updateTime: timeText(daysAgo(0))})
+
+  // The next centre has a family of its own, which orders its goods.
+  const member = account('会员')
+  const neighbour = {
+    opener: member,
+    owner: member,
+    orderSource: OrderSource.customer,
+    userAddr: {...homeOf(world, '彭秀英', '联合新村'), cellphone: member.cellphone},
+  }
+  openSample(world, 0, inAudit, neighbour)
+  Object.assign(openSample(world, 1, approved, neighbour)!, {orderStatus: OrderStatus.toShip})
 }
 
 /** Opens an order, and gives what has become of it once it was approved. */
@@ -131,9 +142,10 @@ function openSample(
   const time = addDays(new Date(), -1 - 2 * age)
   time.setHours(8 + ((age * 5 + kind) % 12), (age * 17 + kind * 11) % 60, (age * 29) % 60)
   const isOwn = opener.orderSource === OrderSource.customer
-  const realName = isOwn ? relatives[age % relatives.length] : hostOf(age, kind)
-  const userAddr = homeOf(world, realName, homes[realName] ?? villageOf(realName))
-  const {cellphone} = userAddr
+  const host = isOwn ? relatives[age % relatives.length] : hostOf(age, kind)
+  const userAddr = opener.userAddr ?? homeOf(world, host, homes[host] ?? villageOf(host))
+  const {realName, cellphone} = userAddr
+  const agent = agentFor(world, userAddr)
   const owner = opener.owner ?? openAccount(world, cellphone, {nickName: realName})
   if (addressesOf(world, owner).length === 0) addresses(world).push({owner, ...userAddr})
 
@@ -144,7 +156,7 @@ function openSample(
       owner,
       realName,
       cellphone,
-      agent: agents(world)[0],
+      agent,
       // What nobody has decided on yet is still to come.
       arrivalTime: dayText(addDays(time, 16)),
       userAddr,
@@ -155,7 +167,7 @@ function openSample(
       originalImg: age % 2 === 0 ? JSON.stringify([`/pictures/manuscript/${age}.jpg`]) : null,
       ...opener,
     },
-    goodsFor(world, Object.values(menus)[(age + kind) % 5], tables),
+    goodsFor(world, Object.values(menus)[(age + kind) % 5], tables, agent),
     time,
   )
   order.orderStatus = status

@@ -1,5 +1,5 @@
 import {MerchantRank, OrderSource} from '@/core/codes'
-import {agentFor} from '../agents/records'
+import {centreOf} from '../agents/records'
 import type {Partners} from '../partners'
 import type {World} from '../world'
 import type {KeptReserveOrder} from './records'
@@ -11,15 +11,18 @@ type Start = Pick<KeptReserveOrder, 'agent' | 'orderSource'> & Partial<KeptReser
 
 /** What an order is from its start on, by who opens it. */
 export const startOf: {[Each in Opener]: (world: World, partner: Partners[Each]) => Start} = {
-  agent: (_, {agent}) => ({agent, orderSource: OrderSource.agent}),
+  agent: (world, worker) => ({
+    agent: centreOf(world, worker),
+    orderSource: OrderSource.agent,
+  }),
   merchant: (world, store) => ({
-    agent: agentFor(world, store),
+    agent: centreOf(world, store),
     ...(store.merchantRank === MerchantRank.platinum
       ? {orderSource: OrderSource.merchant, platinumStore: store}
       : {orderSource: OrderSource.goldStore, store}),
   }),
   cook: (world, cook) => ({
-    agent: agentFor(world, cook),
+    agent: centreOf(world, cook),
     orderSource: OrderSource.cook,
     cook: cook.account,
     cookerCellphone: cook.cellphone,

@@ -13,7 +13,6 @@ import {
   type TakeBill,
 } from '../feastOrders/records'
 import {supplierOf} from '../goods/records'
-import {places, streetOf} from '../places/records'
 import {checkArrived} from '../purchases/records'
 import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
@@ -92,16 +91,15 @@ export function lock(item: CountedItem, signed: number) {
 }
 
 /** Where the goods change hands: as agreed with the supplier, or else at the service centre. */
-function placeOf(order: KeptFeastOrder, supplier: KeptSupplier) {
-  if (hasMeetingPlace(supplier.distributionWay)) return supplier
-  const place = places.find(({district}) => district === order.districtName)!
-  return {...place, poi: place.name, address: streetOf(place)}
-}
+const placeOf = (supplier: KeptSupplier) =>
+  hasMeetingPlace(supplier.distributionWay)
+    ? supplier
+    : {...supplier.agent, poi: supplier.agent.agentName}
 
 export function showBill(bill: TakeBill): FeastTakeBill {
-  const {id, order, takeStatus, arrivalTime, items} = bill
+  const {id, takeStatus, arrivalTime, items} = bill
   const {supplier} = bill.purchase ?? bill
-  const place = placeOf(order, supplier)
+  const place = placeOf(supplier)
   return {
     id,
     supplierName: supplier.factoryName,
