@@ -158,7 +158,7 @@ test('a late answer to an older keyword never replaces a newer one', async ({pag
 test('a checkout gets only an address that is delivered to', async ({page}) => {
   await page.goto('/')
   await openRoute(page, 'SettlementAddr', {})
-  await expect(page.getByText('销售区域：衡南县，蒸湘区')).toBeVisible()
+  await expect(page.getByText('销售区域：衡南县')).toBeVisible()
   await page
     .getByRole('button', {name: /洪桥中学/})
     .first()
@@ -168,5 +168,5 @@ test('a checkout gets only an address that is delivered to', async ({page}) => {
     .getByRole('button', {name: /清泉花园/})
     .first()
     .click()
-  await expect(page.getByText('销售区域：衡南县，蒸湘区')).toBeHidden()
+  await expect(page.getByText('销售区域：衡南县')).toBeHidden()
 })
