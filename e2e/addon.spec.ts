@@ -1,7 +1,7 @@
 import {samplePhones} from '@/server/accounts/samples'
 import {addOnLines} from '@/server/addOnCarts/records'
 import {feastOrders} from '@/server/feastOrders/records'
-import {expect, openRoute, test} from './walk'
+import {expect, openRoute, press, test} from './walk'
 
 test.describe('a customer', () => {
   test.use({login: '顾客'})
@@ -91,6 +91,28 @@ test.describe('a customer', () => {
     await page.getByText(/^￥ 65.6 - /).click()
     await expect(page.getByText('待审核')).toBeVisible()
   })
+})
+
+test('goods are added from the centre that delivers the order, not from the nearest', async ({
+  platform: {world},
+  callPhone,
+}) => {
+  const centre = '蒸湘区服务中心'
+  const order = feastOrders(world).find(({agentName}) => agentName === centre)!
+  const family = await callPhone('会员')
+  await family.goto('/')
+  await openRoute(family, 'BanquetOrderDetail', {id: order.id})
+  await press(family, '加单', '添加商品', '添加香辣蟹', '确定', '返回', '生成加单', '生成')
+  await expect(family.getByText('生成订单成功，请去订单查看')).toBeVisible()
+
+  const agent = await callPhone('多重身份')
+  await agent.goto('/')
+  await openRoute(agent, 'AgentFeastOrderDetail', {id: order.id})
+  await press(agent, /加购/, '审核通过', '审核通过', '确定', '生成提货预览单', '生成')
+  await press(agent, '查看预览提货单', '确定')
+  await expect(agent.getByText('东江海产冷库').first()).toBeVisible()
+  const [{supplier}] = order.subOrders.at(-1)!.bills
+  expect(supplier.agent.agentName).toBe(centre)
 })
 
 test.describe('an agent', () => {
