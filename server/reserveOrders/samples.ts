@@ -108,17 +108,6 @@ export function sampleReserveOrders(world: World) {
     platinumStore,
   }))
 
-  // Whatever the day of the month, all who can earn by a banquet have earned today.
-  const served = openSample(world, statuses.length, approved, {
-    opener: platinumStore.account,
-    orderSource: OrderSource.merchant,
-    worker: salesman,
-    store,
-    platinumStore,
-    cook: cook.account,
-  })
-  Object.assign(served!, {distributorName: manager.userId, updateTime: timeText(daysAgo(0))})
-
   // The next centre has a family of its own, which orders its goods.
   const member = account('会员')
   const neighbour = {
@@ -129,6 +118,17 @@ export function sampleReserveOrders(world: World) {
   }
   openSample(world, 0, inAudit, neighbour)
   Object.assign(openSample(world, 1, approved, neighbour)!, {orderStatus: OrderStatus.toShip})
+
+  // Whatever the day of the month, all who can earn by a banquet have earned today.
+  const served = openSample(world, statuses.length, approved, {
+    opener: platinumStore.account,
+    orderSource: OrderSource.merchant,
+    worker: salesman,
+    store,
+    platinumStore,
+    cook: cook.account,
+  })
+  Object.assign(served!, {distributorName: manager.userId, updateTime: timeText(daysAgo(0))})
 }
 
 /** Opens an order, and gives what has become of it once it was approved. */
