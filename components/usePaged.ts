@@ -14,8 +14,8 @@ export interface Paged<Row> extends Held {
   isRefreshing: boolean
   /** The first page has answered, be it with no rows. */
   isLoaded: boolean
-  /** Loads the pages that show once more, and leaves them until they have come. */
-  load(): Promise<void>
+  /** Loads the pages that show once more, and leaves them until they have come. Nothing comes of a failure. */
+  load(): Promise<Row[] | undefined>
   /** Empties the list and loads it from the start with the newest query and filter. */
   reload(filter?: object): Promise<void>
   /** The same for a pull: the refresh sign shows instead of the loading toast. */
@@ -132,7 +132,9 @@ export function usePaged<
       try {
         const shown = Array.from({length: Math.max(1, current.page)}, (_, index) => index + 1)
         const pages = await Promise.all(shown.map(askFor))
-        if (run.current === current) setRows(pages.flatMap(({list}) => list))
+        const loaded = pages.flatMap(({list}) => list)
+        if (run.current === current) setRows(loaded)
+        return loaded
       } catch (error) {
         if (run.current === current) tell(error, options)
       } finally {

@@ -9,8 +9,8 @@ import {type Telling, useTelling} from './useTelling'
 export interface LoadedRecord<Data> extends Held {
   /** Undefined until it has come. */
   data: Data | undefined
-  /** Loads it again; of several loads under way the newest counts. */
-  load: () => Promise<void>
+  /** Loads it again; of several loads under way the newest counts. Nothing comes of a failure. */
+  load: () => Promise<Data | undefined>
   /** The same after a change: what shows goes if the request is lost. */
   reload: () => Promise<void>
   /** Changes the loaded record here, as after the server has taken a change. */
@@ -50,6 +50,7 @@ export function useRecord<Data>(
       if (turn !== newest.current) return
       show(found)
       isOutdated.current = false
+      return found
     } catch (error) {
       if (turn !== newest.current) return
       setFailure(error)
@@ -57,15 +58,19 @@ export function useRecord<Data>(
       throw error
     }
   }
-  const load = async () => void (await tell(ask))
+  const load = async () => {
+    let found: Data | undefined
+    await tell(async () => (found = await ask()))
+    return found
+  }
   useOpening(load)
   const retry = failure instanceof Refusal ? failure.message : failure ? load : undefined
   return {
     data,
     load,
-    reload() {
+    async reload() {
       isOutdated.current = true
-      return load()
+      await load()
     },
     change: edit => held.current && show(edit(held.current)),
     retry: data === undefined ? retry : undefined,

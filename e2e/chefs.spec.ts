@@ -124,7 +124,9 @@ test('a chef deletes a work of his; his intro stays open until it is saved', asy
   await openRoute(page, 'MyCookBookList')
   const book = page.getByRole('button', {name: /梅菜扣肉/}).last()
   await expect(book).toBeVisible()
+  platform.failNext('/cookbook/delete', 'lose')
   await page.getByLabel('删除').first().click()
+  await expect(page.getByRole('dialog')).toContainText('梅菜扣肉')
   await page.getByText('确认', {exact: true}).click()
   await expect(book).toBeHidden()
 

@@ -61,6 +61,7 @@ test('an address is added, edited and deleted', async ({page, platform}) => {
   await expect(edited).toBeVisible()
 
   await edited.click()
+  platform.failNext('/addr/delete', 'lose')
   await button(page, '删除地址').click()
   await button(page, '确认').click()
   await expect(edited).toBeHidden()

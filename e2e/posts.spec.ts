@@ -97,6 +97,7 @@ test('a customer withdraws a post and deletes it', async ({page, platform}) => {
   await page.getByText('取消', {exact: true}).last().click()
   await expect(page.getByText('分享', {exact: true})).toBeHidden()
 
+  platform.failNext('/publishInfo/del', 'lose')
   await act('删除', '删除')
   await expect(page.getByText('删除成功')).toBeVisible()
   await page.getByText('确定', {exact: true}).click()

@@ -47,6 +47,7 @@ test('the account ends only for who types its whole number', async ({page, platf
   await page.getByLabel('手机完整号码').fill(samplePhones.顾客)
   await text(page, '注销').click()
   await expect(page.getByText('是否确认注销账户？')).toBeVisible()
+  platform.failNext('/user/cancellation', 'lose')
   await text(page, '注销').click()
 
   await expect(text(page, '退出登录')).toBeHidden()

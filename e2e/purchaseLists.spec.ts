@@ -60,6 +60,7 @@ test.describe('a gold store', () => {
     await button(page, '代购清单').click()
     const removed = formsTo(page, '/merchant/feastCart/delFeastCart')
     await button(page, '删除四喜丸子').click()
+    failNext('/merchant/feastCart/delFeastCart', 'lose')
     await button(page, '删除').click()
     await expect(text(page, '1580')).toBeVisible()
     expect(removed).toEqual([{feastCartIdList: expect.stringMatching(/^\w+$/)}])

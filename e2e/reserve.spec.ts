@@ -169,7 +169,7 @@ test.describe('an agent', () => {
     const items = [{productName: '清蒸鲈鱼', count: 1, remark: '要活的'}]
     expect(reserveOrders(world).at(-1)).toMatchObject({realName: '王大囍', items})
     breakAt('delOrder', 'lose')
-    await press(page, '删除', '删除')
+    await press(page, '删除', '删除', '确定')
     await expect(button(page, '新增')).toBeVisible()
     expect(reserveOrders(world)).toHaveLength(known)
   })

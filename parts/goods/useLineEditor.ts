@@ -2,7 +2,8 @@ import {useState} from 'react'
 import type {Id} from '@/api/common'
 import {type Held, useAction} from '@/components/useAction'
 import {useAside} from '@/components/useAside'
-import {confirm, toast} from '@/core/dialogs'
+import {useRemoval} from '@/components/useRemoval'
+import {toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
 import {withFields} from '@/core/rows'
 
@@ -75,14 +76,23 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
       else praise()
     },
   })
-  const remove = useAction(async (id: Id, name: string) => {
-    const message = `是否确定删除[${name}]`
-    if (!(await confirm({title: '提示', message, verb: '删除'}))) return false
-    accept(await options.remove(id))
-    change(lines => lines.filter(line => line.id !== id))
-    toast.success('删除成功', 0.5)
-    onSum?.()
-  }, each)
+  const remove = useRemoval(on, {
+    ask: {title: '提示', message: '', verb: '删除'},
+    send: options.remove,
+    async isThere(id) {
+      let isThere = !(await on.load?.())
+      change(lines => {
+        isThere ||= lines.some(line => line.id === id)
+        return lines
+      })
+      return isThere
+    },
+    done(id) {
+      change(lines => lines.filter(line => line.id !== id))
+      toast.success('删除成功', 0.5)
+      onSum?.()
+    },
+  })
 
   return {
     canLock: options.setCheckStatus !== undefined,
@@ -98,7 +108,7 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     setRemark,
     toggleLock: ({id, checkStatus}: LineFace) =>
       void setCheckStatus(id, checkStatus === 1 ? 0 : 1, checkStatus ?? 0),
-    remove: ({id, name}: LineFace) => void remove(id, name),
+    remove: ({id, name}: LineFace) => void remove(id, `是否确定删除[${name}]`),
   }
 }
 

@@ -4,7 +4,9 @@ import {CheckBox} from '@/components/CheckBox'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {confirm, toast} from '@/core/dialogs'
+import {useRemoval} from '@/components/useRemoval'
+import {toast} from '@/core/dialogs'
+import type {Envelope} from '@/core/reply'
 import {SumBar} from '../goods/SumBar'
 import type {CartLine, TickedCart} from './useTickedCart'
 
@@ -15,8 +17,7 @@ interface CartFootProps<Line> {
   /** What the ticked lines come to. */
   total: string
   onSettle: (ids: Id[]) => void
-  /** Throws a refusal. */
-  remove: (ids: Id[]) => Promise<unknown>
+  remove: (ids: Id[]) => Promise<Envelope>
 }
 
 /** What can be done with the ticked lines of a cart. */
@@ -28,16 +29,10 @@ export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
     if (ids.length === 0) return toast.info(noneTicked, 2)
     onSettle(ids)
   })
-  const removeTicked = useAction(
-    async () => {
-      if (ids.length === 0) return toast.info(noneTicked, 2)
-      const title = '是否确认删除选中的商品？'
-      if (!(await confirm({title, message: '', verb: '确认'}))) return false
-      await remove(ids)
-      await cart.reload()
-    },
-    {on: cart},
-  )
+  const removeTicked = useRemoval<Id[]>(cart, {
+    ask: {title: '是否确认删除选中的商品？', message: '', verb: '确认'},
+    send: remove,
+  })
   return (
     <SumBar button={isEditing ? undefined : `去结算(${ids.length})`} onPress={() => void settle()}>
       <CheckBox checked={cart.isAllTicked} onChange={cart.tickAll} style={styles.all}>
@@ -48,7 +43,7 @@ export function CartFoot<Line extends CartLine>(props: CartFootProps<Line>) {
           text="删除"
           tint={color.brand}
           style={styles.delete}
-          onPress={() => void removeTicked()}
+          onPress={() => void (ids.length === 0 ? toast.info(noneTicked, 2) : removeTicked(ids))}
         />
       ) : (
         <Text style={styles.label}>

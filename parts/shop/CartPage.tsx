@@ -4,6 +4,7 @@ import {BarButton} from '@/components/BarButton'
 import {Empty} from '@/components/Empty'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
+import type {Envelope} from '@/core/reply'
 import {CartFoot} from './CartFoot'
 import type {CartLine, Ticked, TickedCart} from './useTickedCart'
 
@@ -16,8 +17,7 @@ interface CartPageProps<Line> {
   /** What the ticked lines come to. */
   total: string
   onSettle: (ids: Id[]) => void
-  /** Throws a refusal. */
-  remove: (ids: Id[]) => Promise<unknown>
+  remove: (ids: Id[]) => Promise<Envelope>
   /** Stands over the lines. */
   head?: ReactNode
   /** Dialogs. */

@@ -14,7 +14,7 @@ export type SideName = 'agent' | 'factory'
 interface Side {
   api: Pick<
     typeof agentSupplier & typeof factoryAgentSupplier,
-    'revoke' | 'update' | 'getApplyPage' | 'applyApprove' | 'applyReject'
+    'getPage' | 'revoke' | 'update' | 'getApplyPage' | 'applyApprove' | 'applyReject'
   >
   /** What the other side is called. */
   partner: string

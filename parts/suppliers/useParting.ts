@@ -1,6 +1,6 @@
-import type {Id} from '@/api/common'
-import {type Held, useAction} from '@/components/useAction'
-import {alert, confirm} from '@/core/dialogs'
+import type {Held} from '@/components/useAction'
+import {useRemoval} from '@/components/useRemoval'
+import {alert} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {type SideName, partnerSides} from './partnerSides'
 
@@ -13,13 +13,12 @@ interface PartingOptions {
 
 /** Ends a relation, after a question. */
 export function useParting(side: SideName, {on, onDone}: PartingOptions) {
-  return useAction(
-    async (agentSupplierId: Id) => {
-      const message = '取消关系后，将不能按照本关系来约定结算'
-      if (!(await confirm({title: '警告', message, verb: '解除'}))) return false
-      accept(await partnerSides[side].api.revoke({agentSupplierId}))
-      void alert('提示', '关系解除成功').then(onDone)
-    },
-    {on},
-  )
+  const {revoke, getPage} = partnerSides[side].api
+  return useRemoval(on, {
+    ask: {title: '警告', message: '取消关系后，将不能按照本关系来约定结算', verb: '解除'},
+    send: agentSupplierId => revoke({agentSupplierId}),
+    isThere: async id =>
+      accept(await getPage({page: 1, pageSize: 999})).list.some(relation => relation.id === id),
+    done: () => void alert('提示', '关系解除成功').then(onDone),
+  })
 }

@@ -6,6 +6,7 @@ import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
+import {useRemoval} from '@/components/useRemoval'
 import {accept, type Envelope, type Page as PageOf} from '@/core/reply'
 import {chef as chefs} from '@/models/chef'
 import {cookBook} from '@/models/cookBook'
@@ -14,7 +15,6 @@ import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {ChefHead, Intro} from './ChefHead'
 import {OwnWork} from './OwnWork'
-import {useRemoval} from './useRemoval'
 import {BookRow, MenuRow} from './workRows'
 
 const tabs = [
@@ -95,14 +95,14 @@ function OwnBooks({navigation, author}: Navigating & {author: string | undefined
     useModel('cookBook').cookBookList,
     cookBookList => run(cookBook).save({cookBookList}),
   )
-  const remove = useRemoval(books, run(cookBook).delCookBook)
+  const remove = useRemoval(books, {send: id => run(cookBook).delCookBook({id})})
   if (books.list.length === 0) return <NoWorks works={books} text="您还没有发表过菜谱" />
   return books.list.map(book => (
     <OwnWork
       key={book.id}
       author={author}
       createTime={book.createTime}
-      onDelete={() => void remove(book.id)}
+      onDelete={() => void remove(book.id, book.bookName)}
     >
       <BookRow book={book} navigation={navigation} />
     </OwnWork>

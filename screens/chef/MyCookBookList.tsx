@@ -12,6 +12,7 @@ export default function MyCookBookList({navigation}: ScreenProps<'MyCookBookList
       title="我的潮流新菜"
       load={ask => run(cookBook).CookBookList({...ask, cookerId})}
       del={run(cookBook).delCookBook}
+      nameOf={book => book.bookName}
       row={book => <BookRow book={book} navigation={navigation} />}
     />
   )

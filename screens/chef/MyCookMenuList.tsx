@@ -10,6 +10,7 @@ export default function MyCookMenuList({navigation}: ScreenProps<'MyCookMenuList
       title="我的时尚菜单"
       load={run(cookBook).myCookMenu}
       del={run(cookBook).delCookMenu}
+      nameOf={menu => menu.menuName}
       row={menu => <MenuRow menu={menu} navigation={navigation} />}
     />
   )

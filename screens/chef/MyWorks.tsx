@@ -4,21 +4,23 @@ import type {Published} from '@/api/cookbook'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
+import {useRemoval} from '@/components/useRemoval'
 import type {Envelope, Page, PageAsk} from '@/core/reply'
 import {OwnWork} from './OwnWork'
-import {useRemoval} from './useRemoval'
 
 interface MyWorksProps<Work> {
   title: string
   load: (ask: PageAsk) => Promise<Envelope<Page<Work>>>
   del: (ask: {id: Id}) => Promise<Envelope>
+  nameOf: (work: Work) => string
   row: (work: Work) => ReactElement
 }
 
 /** What the user has published, cookbooks or cook menus. */
-export function MyWorks<Work extends Published>({title, load, del, row}: MyWorksProps<Work>) {
+export function MyWorks<Work extends Published>(props: MyWorksProps<Work>) {
+  const {title, load, del, nameOf, row} = props
   const works = usePaged(load, {pageSize: 10}, {refused: false})
-  const remove = useRemoval(works, del)
+  const remove = useRemoval(works, {send: id => del({id})})
   return (
     <Screen title={title}>
       <PagedList
@@ -27,7 +29,7 @@ export function MyWorks<Work extends Published>({title, load, del, row}: MyWorks
           <OwnWork
             author={work.user?.nickName}
             createTime={work.createTime}
-            onDelete={() => void remove(work.id)}
+            onDelete={() => void remove(work.id, nameOf(work))}
           >
             {row(work)}
           </OwnWork>

@@ -32,7 +32,11 @@ export default function FactoryAgentSupplier({navigation}: ScreenProps<'factoryA
                 tint: color.warn,
                 onPress: () => navigation.navigate('factoryModifyAgentSupplier', {item: relation}),
               },
-              {text: '解除关系', tint: color.price, onPress: () => void part(relation.id)},
+              {
+                text: '解除关系',
+                tint: color.price,
+                onPress: () => void part(relation.id, relation.agentName),
+              },
             ]}
           >
             <FactRow

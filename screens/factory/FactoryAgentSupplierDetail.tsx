@@ -26,7 +26,7 @@ export default function FactoryAgentSupplierDetail({
         <TermsCard terms={item} onPlace={place => navigation.navigate('MapPointViewer', place)} />
         <RemarkCard {...item} />
         <ButtonPair
-          plain={{text: '解除关系', onPress: () => void part(item.id)}}
+          plain={{text: '解除关系', onPress: () => void part(item.id, item.agentName)}}
           main={{
             text: '修改合约',
             onPress: () => navigation.navigate('factoryModifyAgentSupplier', {item}),

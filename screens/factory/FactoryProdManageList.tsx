@@ -1,8 +1,10 @@
 import {useState} from 'react'
+import type {Id} from '@/api/common'
 import {factoryProducts, ShelfStatus, type SuppliedProduct} from '@/api/factoryProducts'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
 import {useAction} from '@/components/useAction'
+import {useRemoval} from '@/components/useRemoval'
 import {openPartnerPage} from '@/core/device/RNOldappInterface'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -14,11 +16,7 @@ import type {ScreenProps} from '../routes'
 import {PriceForm} from './PriceForm'
 import {SuppliedRow} from './SuppliedRow'
 
-const questions: Record<number, string> = {
-  [ShelfStatus.deleted]: '是否确认删除商品？',
-  [ShelfStatus.offShelf]: '是否下架商品',
-  [ShelfStatus.onShelf]: '是否上架商品',
-}
+const ask = (message: string) => ({title: '确认', message, verb: '确认'})
 
 /** What the supplier sells to agents, and at which prices. */
 export default function FactoryProdManageList({navigation}: ScreenProps<'factoryProdManageList'>) {
@@ -27,14 +25,19 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
   const [edited, setEdited] = useState<SuppliedProduct>()
 
   const setStatus = useAction(
-    async (factoryProductId: SuppliedProduct['id'], productStatus: number) => {
-      const question = {title: '确认', message: questions[productStatus], verb: '确认'}
-      if (!(await confirm(question))) return false
+    async (factoryProductId: Id, productStatus: number) => {
+      const isWanted = productStatus === ShelfStatus.onShelf
+      if (!(await confirm(ask(isWanted ? '是否上架商品' : '是否下架商品')))) return false
       accept(await factoryProducts.updateStatus({factoryProductId, productStatus}))
       await products.reload()
     },
     {on: products},
   )
+  const remove = useRemoval(products, {
+    ask: ask('是否确认删除商品？'),
+    send: factoryProductId =>
+      factoryProducts.updateStatus({factoryProductId, productStatus: ShelfStatus.deleted}),
+  })
   const addPage = `${settings.partnerWeb.factory}/factory/productManage/addProduct4products.html`
   return (
     <Screen title="商品管理" rightIcon="ios-add" rightPress={() => openPartnerPage(addPage)}>
@@ -51,6 +54,7 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
             product={product}
             onPicture={viewPicture(navigation)}
             onStatus={status => void setStatus(product.id, status)}
+            onDelete={() => void remove(product.id, product.name)}
             onEdit={() => setEdited(product)}
           />
         )}

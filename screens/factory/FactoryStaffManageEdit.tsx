@@ -13,8 +13,9 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
+import {useRemoval} from '@/components/useRemoval'
 import {dayText, parseDate} from '@/core/dates'
-import {alert, confirm} from '@/core/dialogs'
+import {alert} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {supplierRights} from '@/core/rights'
 import {useModel} from '@/models/store'
@@ -23,8 +24,11 @@ import {urlOf} from '@/parts/photos/urlOf'
 import {usePhoto} from '@/parts/photos/usePhoto'
 import type {ScreenProps} from '../routes'
 import {RoleFields} from './RoleFields'
+import {isEmployed} from './staff'
 
 const lost = '❌网络错误，请稍后再试'
+
+const list = async () => accept(await factoryStaff.getPage({page: 1, pageSize: 999})).list
 
 const sexes = ['男', '女'].map(sex => ({label: sex, value: sex}))
 
@@ -49,30 +53,29 @@ export default function FactoryStaffManageEdit({
   const {create} = useCreation(
     async (hired: StaffMember) => void accept(await factoryStaff.add(hired)),
     {
-      list: async () => accept(await factoryStaff.getPage({page: 1, pageSize: 999})).list,
+      list,
       isMadeOf: (kept, {username, cellphone}) =>
         kept.username === username && kept.cellphone === cellphone,
       update,
       about: !item,
     },
   )
+  const opener = {reload: () => callback?.()}
   const save = useAction(
     async () => {
       if (item) await update(item.id, member)
       else await create(member)
       finish(item ? '更新成功' : '新增成功')
     },
-    {on: {reload: () => callback?.()}, lost},
+    {on: opener, lost},
   )
-  const leave = useAction(
-    async () => {
-      const question = {title: '警告', message: '是否确认该员工离职', verb: '离职'}
-      if (!(await confirm(question))) return false
-      accept(await factoryStaff.leave({workerId: member.id}))
-      finish('离职操作成功')
-    },
-    {on: {reload: () => callback?.()}, lost},
-  )
+  const leave = useRemoval(opener, {
+    ask: {title: '警告', message: '是否确认该员工离职', verb: '离职'},
+    send: workerId => factoryStaff.leave({workerId}),
+    isThere: async id => (await list()).some(each => each.id === id && isEmployed(each)),
+    done: () => finish('离职操作成功'),
+    lost,
+  })
 
   const input = (field: TextField, label: string, maxLength = 20) => ({
     label,
@@ -84,7 +87,9 @@ export default function FactoryStaffManageEdit({
   return (
     <Screen
       title={item ? '编辑职员' : '新增职员'}
-      rightView={item && <BarButton text="离职" onPress={() => void leave()} />}
+      rightView={
+        item && <BarButton text="离职" onPress={() => void leave(item.id, item.username)} />
+      }
     >
       <KeyboardScroll>
         <View style={styles.portrait}>

@@ -7,20 +7,20 @@ import {Screen} from '@/components/Screen'
 import {SwipeRow} from '@/components/SwipeRow'
 import {color} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
+import {useRemoval} from '@/components/useRemoval'
 import {supplierRights} from '@/core/rights'
 import {cut} from '@/core/texts'
 import {factoryUserAgent} from '@/models/factoryUserAgent'
 import {run} from '@/models/run'
 import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
-import {useDealerRemoval} from './useDealerRemoval'
 
 /** The agents that the supplier's people look after. */
 export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserAgent'>) {
   const user = useModel('user', ({otherLoginRes}) => otherLoginRes.fatoryUser)
   const list = usePaged(run(factoryUserAgent).myAgentPage, {}, {refused: false})
   const callback = () => void list.refresh()
-  const remove = useDealerRemoval(list, callback)
+  const remove = useRemoval(list, {send: id => run(factoryUserAgent).del({id})})
   const icons = (
     <View style={styles.icons}>
       <Button
@@ -48,7 +48,7 @@ export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserA
         row={({id, agentName, subFactoryName, createTime}) => (
           <SwipeRow
             key={id}
-            actions={[{text: '删除', tint: color.price, onPress: () => void remove(id)}]}
+            actions={[{text: '删除', tint: color.price, onPress: () => void remove(id, agentName)}]}
           >
             <FactRow
               facts={[

@@ -7,12 +7,13 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
+import {isKnown, useRemoval} from '@/components/useRemoval'
 import {accept} from '@/core/reply'
 import {factoryUserAgent} from '@/models/factoryUserAgent'
 import {run} from '@/models/run'
+import {withOpener} from '@/parts/orders/withOpener'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
 import type {ScreenProps} from '../routes'
-import {useDealerRemoval} from './useDealerRemoval'
 
 /** An agent that the supplier's people look after. */
 export default function FactoryUserAgentDetail({
@@ -23,9 +24,13 @@ export default function FactoryUserAgentDetail({
   const record = useRecord(async () => accept(await run(factoryUserAgent).detail({id})), {
     refused: false,
   })
-  const remove = useDealerRemoval({reload: async () => callback?.()}, () => {
-    navigation.goBack()
-    callback?.()
+  const remove = useRemoval(withOpener(record, callback), {
+    send: () => run(factoryUserAgent).del({id}),
+    isThere: async () => isKnown(await run(factoryUserAgent).detail({id})),
+    done() {
+      navigation.goBack()
+      callback?.()
+    },
   })
 
   const dealer = record.data
@@ -43,7 +48,7 @@ export default function FactoryUserAgentDetail({
     )
   }
   return (
-    <Screen title="经销商" rightIcon="ios-trash" rightPress={() => void remove(id)}>
+    <Screen title="经销商" rightIcon="ios-trash" rightPress={() => void remove(id, agentName)}>
       <Page>
         <InfoCard>
           <InfoRow label="办  事  处：">{dealer.subFactoryName}</InfoRow>

@@ -10,13 +10,15 @@ import {tiersOf} from './tiers'
 interface SuppliedRowProps {
   product: SuppliedProduct
   onPicture: (url: string) => void
-  /** Puts it on the shelf, takes it off or deletes it. */
+  /** Puts it on the shelf or takes it off. */
   onStatus: (status: number) => void
+  onDelete: () => void
   onEdit: () => void
 }
 
 /** A product as its supplier sees it; a green name says that it has just been changed. */
-export function SuppliedRow({product, onPicture, onStatus, onEdit}: SuppliedRowProps) {
+export function SuppliedRow(props: SuppliedRowProps) {
+  const {product, onPicture, onStatus, onDelete, onEdit} = props
   const {name, specification, startBatchUnitName: unit, updateTime, status} = product
   const url = urlOf(product.imgs?.[0])
   return (
@@ -42,11 +44,7 @@ export function SuppliedRow({product, onPicture, onStatus, onEdit}: SuppliedRowP
           <View style={styles.buttons}>
             {status === ShelfStatus.offShelf ? (
               <>
-                <OutlineButton
-                  text="删除"
-                  tint={color.price}
-                  onPress={() => onStatus(ShelfStatus.deleted)}
-                />
+                <OutlineButton text="删除" tint={color.price} onPress={onDelete} />
                 <OutlineButton
                   text="上架商品"
                   tint={color.ok}

@@ -26,7 +26,6 @@ export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
       remove={groupbuyCartIdList =>
         run(groupBuy)
           .delcarts({groupbuyCartIdList})
-          .then(accept)
           .finally(() => void loadSum())
       }
       faceOf={line => ({...cartFace(line), price: `￥${line.price}`})}

@@ -4,6 +4,7 @@ import type {Id} from '@/api/common'
 import {Stepper} from '@/components/Stepper'
 import {alert} from '@/core/dialogs'
 import {emit, useEvent} from '@/core/events'
+import type {Envelope} from '@/core/reply'
 import {CartPage} from '@/parts/shop/CartPage'
 import {CartRow} from '@/parts/shop/CartRow'
 import {type CartLine, useTickedCart} from '@/parts/shop/useTickedCart'
@@ -11,7 +12,7 @@ import {type CartLine, useTickedCart} from '@/parts/shop/useTickedCart'
 interface MallCartProps<Line> {
   load: () => Promise<Line[]>
   setCount: (id: Id, count: number) => Promise<unknown>
-  remove: (ids: Id[]) => Promise<unknown>
+  remove: (ids: Id[]) => Promise<Envelope>
   faceOf: (line: Line) => Pick<ComponentProps<typeof CartRow>, 'name' | 'imgUrl' | 'price'>
   /** Of one unit, to add up. */
   priceOf: (line: Line) => number

@@ -12,7 +12,7 @@ export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
       setCount={(cartId, count) =>
         run(points).updatePointsProductsCart({cartId, count}).then(accept)
       }
-      remove={cartIds => run(points).delPointsProductsCart({cartIds}).then(accept)}
+      remove={cartIds => run(points).delPointsProductsCart({cartIds})}
       faceOf={({productName, imgUrl, pointCount}) => ({
         name: `${productName.slice(0, 8)}...`,
         imgUrl,

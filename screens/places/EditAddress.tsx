@@ -9,8 +9,9 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {confirm, toast} from '@/core/dialogs'
-import {accept, Code} from '@/core/reply'
+import {useRemoval} from '@/components/useRemoval'
+import {toast} from '@/core/dialogs'
+import {accept} from '@/core/reply'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -59,6 +60,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
     navigation.goBack()
   }
 
+  const opener = {reload: () => callback?.()}
   const {create} = useNewAddress(pageType === 2 ? customer(userId ?? '') : oneself, !isedit)
 
   const submit = useAction(
@@ -73,24 +75,14 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
       else await create(params)
       leave()
     },
-    {on: {reload: () => callback?.()}},
+    {on: opener},
   )
-  /** It may be gone though nobody has heard so: then there is nothing left to edit. */
-  const leaveIfGone = async () => {
-    callback?.()
-    const reply = await run(addr)
-      .listAddr()
-      .catch(() => undefined)
-    if (reply?.code === Code.ok && reply.data.every(({id}) => id !== form.id)) navigation.goBack()
-  }
-  const deleteAddress = useAction(
-    async () => {
-      if (!(await confirm({title: '确认删除该地址？', message: '', verb: '确认'}))) return false
-      accept(await run(addr).delAddr({params: {id: form.id}}))
-      leave()
-    },
-    {on: {reload: leaveIfGone, load: leaveIfGone}},
-  )
+  const deleteAddress = useRemoval(opener, {
+    ask: {title: '确认删除该地址？', message: '', verb: '确认'},
+    send: id => run(addr).delAddr({params: {id}}),
+    isThere: async id => accept(await run(addr).listAddr()).some(each => each.id === id),
+    done: leave,
+  })
 
   return (
     <Screen title={title}>
@@ -151,7 +143,13 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
           </View>
         </Field>
         <MainButton text="确定" onPress={() => void submit()} />
-        {isedit && <MainButton text="删除地址" isPlain onPress={() => void deleteAddress()} />}
+        {isedit && (
+          <MainButton
+            text="删除地址"
+            isPlain
+            onPress={() => void deleteAddress(form.id, data?.poi)}
+          />
+        )}
       </KeyboardScroll>
     </Screen>
   )

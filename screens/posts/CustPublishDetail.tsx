@@ -12,6 +12,7 @@ import {Retry} from '@/components/Retry'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
+import {useRemoval} from '@/components/useRemoval'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {dial} from '@/core/device/links'
 import {alert, confirm} from '@/core/dialogs'
@@ -23,7 +24,7 @@ import {photosIn} from '@/parts/photos/photosIn'
 import {priceText} from '@/parts/posts/servicePost'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
 import type {ScreenProps} from '../routes'
-import {readPost} from './readPost'
+import {isPostThere, readPost} from './readPost'
 
 /** One service post; its writer can also edit, withdraw and delete it here. */
 export default function CustPublishDetail({navigation, route}: ScreenProps<'CustPublishDetail'>) {
@@ -44,15 +45,15 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
     navigation.navigate('CustPublishAdd', {type: 'edit', id, callback: () => void reload()})
 
   const on = {...shown, reload}
-  const del = useAction(
-    async () => {
-      if (!(await confirm({title: '提示', message: '是否确认删除', verb: '删除'}))) return false
-      accept(await run(custPublish).del({id}))
+  const del = useRemoval(on, {
+    ask: {title: '提示', message: '是否确认删除', verb: '删除'},
+    send: () => run(custPublish).del({id}),
+    isThere: isPostThere,
+    done() {
       callback?.()
       void alert('结果', '删除成功').then(leave)
     },
-    {on},
-  )
+  })
   const revoke = useAction(
     async () => {
       if (!(await confirm({title: '提示', message: '是否确认撤回', verb: '撤回'}))) return false
@@ -78,7 +79,12 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
     <PopupMenu
       label="操作"
       items={[
-        {text: '删除', icon: 'ios-trash', tint: color.price, onPress: () => void del()},
+        {
+          text: '删除',
+          icon: 'ios-trash',
+          tint: color.price,
+          onPress: () => void del(id, post?.title),
+        },
         isEditable
           ? {text: '编辑', icon: 'md-create', tint: color.ok, onPress: edit}
           : {text: '撤回编辑', icon: 'md-create', tint: color.ok, onPress: () => void revoke()},

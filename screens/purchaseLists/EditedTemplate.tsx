@@ -8,6 +8,7 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
+import {isKnown, useRemoval} from '@/components/useRemoval'
 import {ProductStatus} from '@/core/codes'
 import {confirm, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
@@ -20,7 +21,7 @@ import {loadTemplate, showItem} from './gathered'
 import {GoodsCard, SumCard} from './GoodsCard'
 import {isNamed, TemplateFields} from './TemplateFields'
 
-const ask = (message: string, verb: string) => confirm({title: '提示', message, verb})
+const question = (message: string, verb: string) => ({title: '提示', message, verb})
 
 /** A template with its goods. What is changed of these goes out at once, the rest when saved. */
 export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserveTemplateDetail'>) {
@@ -64,23 +65,15 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
     navigation.goBack()
     callback?.()
   }
-  /** After a lost answer the server may no longer know the template. */
-  const findDeleted = async () => {
-    const reply = await reserveTemplates.getDetail({templateId: id}).catch(() => undefined)
-    if (reply && reply.code !== Code.ok) leave()
-    else await templateAndList.reload()
-  }
-  const remove = useAction(
-    async () => {
-      if (!(await ask('是否确定删除该模板？', '删除'))) return false
-      accept(await reserveTemplates.del({templateId: id}))
-      leave()
-    },
-    {on: {...record, reload: findDeleted}},
-  )
+  const remove = useRemoval(templateAndList, {
+    ask: question('是否确定删除该模板？', '删除'),
+    send: templateId => reserveTemplates.del({templateId}),
+    isThere: async templateId => isKnown(await reserveTemplates.getDetail({templateId})),
+    done: leave,
+  })
   const clear = useAction(
     async () => {
-      if (!(await ask('是否确定清理无效商品？', '清理'))) return false
+      if (!(await confirm(question('是否确定清理无效商品？', '清理')))) return false
       const replies = await Promise.all(
         invalid.map(item => reserveTemplates.delItem({itemId: item.id})),
       )
@@ -102,7 +95,13 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   return (
     <Screen
       title="编辑模板"
-      rightView={<BarButton text="删除" icon="ios-trash" onPress={() => void remove()} />}
+      rightView={
+        <BarButton
+          text="删除"
+          icon="ios-trash"
+          onPress={() => void remove(id, template.templateName)}
+        />
+      }
     >
       <KeyboardScroll>
         <TemplateFields

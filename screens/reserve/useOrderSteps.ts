@@ -1,16 +1,17 @@
 import {useState} from 'react'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
+import {isKnown, useRemoval} from '@/components/useRemoval'
 import {ReserveStatus} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept, Code} from '@/core/reply'
+import {accept} from '@/core/reply'
 import {withOpener} from '@/parts/orders/withOpener'
 import {isKeptAs} from '@/parts/reserve/isKeptAs'
 import type {Draft, EditorProps, EditorRole} from './editorRole'
 import {headOf} from './headOf'
 import {type EditedDraft, newOrder} from './useDraft'
 
-const ask = (message: string, verb: string) => confirm({title: '提示', message, verb})
+const question = (message: string, verb: string) => ({title: '提示', message, verb})
 
 /** What becomes of an order as a whole: it is saved, submitted, audited or deleted. */
 export function useOrderSteps(
@@ -50,30 +51,23 @@ export function useOrderSteps(
   )
   const submit = useAction(
     async () => {
-      if (!(await ask(role.submitQuestion, '提交'))) return false
+      if (!(await confirm(question(role.submitQuestion, '提交')))) return false
       accept(await requests.submitAudit({reserveOrderId}))
       void alert('提示', role.submitted).then(leave)
     },
     {on: orderAndList},
   )
-  /** After a lost answer the server may no longer know the order. */
-  const findDeleted = async () => {
-    const reply = await requests.getDetail({orderId: reserveOrderId}).catch(() => undefined)
-    if (reply && reply.code !== Code.ok) leave()
-    else await orderAndList.reload()
-  }
-  const remove = useAction(
-    async () => {
-      if (!(await ask('是否确认删除本开单', '删除'))) return false
-      accept(await requests.delOrder({reserveOrderId}))
-      void alert('提示', '删除成功').then(leave)
-    },
-    {on: {...record, reload: findDeleted}},
-  )
+  const remove = useRemoval(orderAndList, {
+    ask: question('是否确认删除本开单', '删除'),
+    send: id => requests.delOrder({reserveOrderId: id}),
+    isThere: async id => isKnown(await requests.getDetail({orderId: id})),
+    done: () => void alert('提示', '删除成功').then(leave),
+  })
   const audit = useAction(
     async (status: number) => {
       const isApproved = status === ReserveStatus.approved
-      if (isApproved && !(await ask('确认审核通过，且生成正式的宴席订单？', '通过'))) return false
+      const approval = question('确认审核通过，且生成正式的宴席订单？', '通过')
+      if (isApproved && !(await confirm(approval))) return false
       accept(await role.audit!({reserveOrderId, status, rejectReason}))
       callback?.()
       const result = isApproved ? '生成订单成功，请转移至宴席订单页面查看' : '宴席开单已拒绝'
@@ -84,7 +78,7 @@ export function useOrderSteps(
   return {
     save,
     submit,
-    remove,
+    remove: () => remove(reserveOrderId, record.data?.realName),
     approve: () => audit(ReserveStatus.approved),
     reject: () => setRejecting(true),
     /** For the window that asks why. What stands in it goes out with an approval, too. */

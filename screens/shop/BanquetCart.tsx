@@ -125,7 +125,6 @@ async function load() {
 const remove = (feastCartIdList: Id[]) =>
   run(banquetCart)
     .delcarts({feastCartIdList})
-    .then(accept)
     .finally(() => void loadCartSum('banquet'))
 
 const styles = StyleSheet.create({

@@ -77,7 +77,7 @@ export default function AgentAddFeastNotice({
     <Screen
       title={id ? '编辑通知' : '新增通知'}
       rightIcon={id ? 'ios-trash' : undefined}
-      rightPress={() => void remove(id!)}
+      rightPress={() => void remove(id!, record.data?.title)}
       retry={record.retry}
     >
       <KeyboardScroll>

@@ -49,7 +49,7 @@ export default function AgentFeastNoticeDetail({
     <Screen
       title="通知详情"
       rightIcon={noticeStatus === published ? undefined : 'ios-trash'}
-      rightPress={() => void remove(id)}
+      rightPress={() => void remove(id, notice.title)}
     >
       <Page>
         <NoticeCard notice={notice}>

@@ -66,7 +66,7 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
             title={`分润项${index + 1}`}
             side={
               <Button
-                onPress={() => void sharing.remove(detail.id)}
+                onPress={() => void sharing.remove(detail.id, `分润项${index + 1}`)}
                 aria-label={`删除分润项${index + 1}`}
                 hitSlop={10}
               >

@@ -13,6 +13,7 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
+import {useRemoval} from '@/components/useRemoval'
 import {alert, choose, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
@@ -31,6 +32,8 @@ const blank: ShareModelForm = {
   custValue: 0,
 }
 
+const list = async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list
+
 /** A new template, or one that is changed. */
 export default function AgentShareProfitTemplateDetail({
   navigation,
@@ -44,7 +47,7 @@ export default function AgentShareProfitTemplateDetail({
   const {create} = useCreation(
     async (model: ShareModelForm) => accept(await shareModels.add(model)),
     {
-      list: async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list,
+      list,
       isMadeOf: (kept, model) =>
         kept.shareModelName === model.shareModelName &&
         kept.shareType === model.shareType &&
@@ -79,17 +82,17 @@ export default function AgentShareProfitTemplateDetail({
     },
     {on, lost},
   )
-  const remove = useAction(
-    async () => {
-      if (!(await confirm({title: '确认', message: '是否确认删除', verb: '删除'}))) return false
-      accept(await shareModels.del({id: id!}))
+  const remove = useRemoval(on, {
+    ask: {title: '确认', message: '是否确认删除', verb: '删除'},
+    send: templateId => shareModels.del({id: templateId}),
+    isThere: async templateId => (await list()).some(template => template.id === templateId),
+    done: () =>
       void alert('结果', '删除成功').then(() => {
         callback?.()
         navigation.goBack()
-      })
-    },
-    {on, lost},
-  )
+      }),
+    lost,
+  })
   const pickType = async () => {
     const types = [ShareType.fixed, ShareType.percent]
     const choice = await choose(
@@ -102,7 +105,15 @@ export default function AgentShareProfitTemplateDetail({
   return (
     <Screen
       title={id ? '编辑分润模板' : '新增分润模板'}
-      rightView={id && <BarButton text="删除" icon="ios-trash" onPress={() => void remove()} />}
+      rightView={
+        id && (
+          <BarButton
+            text="删除"
+            icon="ios-trash"
+            onPress={() => void remove(id, form.shareModelName)}
+          />
+        )
+      }
     >
       <KeyboardScroll>
         <InputField

@@ -1,21 +1,16 @@
-import type {Id} from '@/api/common'
 import {notices} from '@/api/notices'
-import {type Held, useAction} from '@/components/useAction'
+import type {Held} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
-import {alert, confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
+import {isKnown, useRemoval} from '@/components/useRemoval'
+import {alert} from '@/core/dialogs'
 
-/**
- * Deletes a notice once the agent has agreed. `onGone` runs when he has read that it is deleted.
- */
-export function useNoticeRemoval(on: Held, onGone: () => void) {
-  return useAction(
-    async (id: Id) => {
-      const question = {title: '提示', message: '是否确认删除该通知', verb: '删除'}
-      if (!(await confirm(question))) return false
-      accept(await notices.agent.del({id}))
-      void alert('结果', '删除成功').then(onGone)
-    },
-    {on, loading: false, lost: tryLater},
-  )
-}
+/** Deletes a notice once the agent has agreed. `onGone` follows the word that it is gone. */
+export const useNoticeRemoval = (on: Held, onGone: () => void) =>
+  useRemoval(on, {
+    ask: {title: '提示', message: '是否确认删除该通知', verb: '删除'},
+    send: id => notices.agent.del({id}),
+    isThere: async noticeId => isKnown(await notices.agent.getDetail({noticeId})),
+    done: () => void alert('结果', '删除成功').then(onGone),
+    loading: false,
+    lost: tryLater,
+  })

@@ -8,6 +8,7 @@ import {
 } from '@/api/profitShares'
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
+import {useRemoval} from '@/components/useRemoval'
 import {choose, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 
@@ -43,10 +44,14 @@ export function useSharing(record: LoadedRecord<FeastShareProfit>) {
     toast.success('更新成功')
     await record.reload()
   }, options)
-  const remove = useAction(async (detailId: Id) => {
-    if (!(await confirm({title: '确认', message: '是否确认删除？', verb: '删除'}))) return false
-    accept(await profitShares.delDetail({detailId}))
-    await record.reload()
-  }, options)
+  const remove = useRemoval(record, {
+    ask: {title: '确认', message: '是否确认删除？', verb: '删除'},
+    send: detailId => profitShares.delDetail({detailId}),
+    async isThere(id) {
+      const profit = await record.load()
+      return !profit || profit.details.some(detail => detail.id === id)
+    },
+    lost,
+  })
   return {share, setAmount, remove}
 }

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import type {Id} from '@/api/common'
 import {userMerchant} from '@/api/merchantManage'
 import {FilterBar} from '@/components/FilterBar'
 import {OutlineButton} from '@/components/OutlineButton'
@@ -7,9 +6,11 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
 import {gap} from '@/components/theme'
-import {useChange} from '@/components/useChange'
+import {tryLater} from '@/components/useChange'
 import {useFiltered} from '@/components/useFiltered'
+import {useRemoval} from '@/components/useRemoval'
 import {merchantRankMap} from '@/core/codes'
+import {alert} from '@/core/dialogs'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
 import {CustomerCard} from './CustomerCard'
@@ -24,10 +25,18 @@ export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMe
   const {filter, edit} = customers
   const search = () => customers.search()
 
-  const remove = useChange(customers, {
+  const remove = useRemoval(customers, {
     ask: {title: '确认', message: '是否删除该门店客户', verb: '删除'},
-    send: (merchantId: Id) => userMerchant.del({merchantId}),
-    done: '删除成功',
+    send: merchantId => userMerchant.del({merchantId}),
+    async isThere(id) {
+      const rows = await customers.load()
+      return !rows || rows.some(({merchantId}) => merchantId === id)
+    },
+    done() {
+      void alert('结果', '删除成功')
+      return customers.reload()
+    },
+    lost: tryLater,
   })
   return (
     <Screen title="门店客户管理">
@@ -64,7 +73,12 @@ export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMe
               ['业务员：', store.agentUserName],
             ]}
             onPicture={viewPicture(navigation)}
-            side={<OutlineButton text="删除" onPress={() => void remove(store.merchantId)} />}
+            side={
+              <OutlineButton
+                text="删除"
+                onPress={() => void remove(store.merchantId, store.merchantName)}
+              />
+            }
           />
         )}
         empty="暂无门店客户"

@@ -75,7 +75,11 @@ export default function AgentAgentSupplier({navigation}: ScreenProps<'agentAgent
                 tint: color.warn,
                 onPress: () => editSupplier(navigation, supplier, reload),
               },
-              {text: '解除关系', tint: color.price, onPress: () => void part(supplier.id)},
+              {
+                text: '解除关系',
+                tint: color.price,
+                onPress: () => void part(supplier.id, supplier.factoryName),
+              },
             ]}
           >
             <SupplierRow supplier={supplier} onPress={() => open(supplier)} />

@@ -55,7 +55,7 @@ export default function AgentAgentSupplierDetail({
           </>
         )}
         <ButtonPair
-          plain={{text: '解除关系', onPress: () => void part(supplier.id)}}
+          plain={{text: '解除关系', onPress: () => void part(supplier.id, supplier.factoryName)}}
           main={{text: '修改合约', onPress: () => editSupplier(navigation, supplier, takeOver)}}
         />
         {supplier.factoryId != null && (
