@@ -205,9 +205,11 @@ for (const {login, list, source, offer} of helpers) {
       await openRoute(page, list)
       await button(page, '开单').click()
       await fillIn(page)
-      failNext(`/${login === '商户' ? 'merchant' : 'cook'}/feastReserveOrder/save`, 'lose')
+      const path = `/${login === '商户' ? 'merchant' : 'cook'}/feastReserveOrder`
+      failNext(`${path}/save`, 'lose')
+      failNext(`${path}/getDetail`, 'refuse')
       await button(page, '保存').click()
-      await expect(text(page, source)).toBeVisible()
+      await expect(text(page, '提交审核')).toBeVisible()
       expect(reserveOrders(world)).toHaveLength(known + 1)
 
       await button(page, '编辑').click()
@@ -218,6 +220,7 @@ for (const {login, list, source, offer} of helpers) {
       await button(page, '返回').click()
       await add(page, '添加商品', '清蒸鲈鱼')
       await expect(text(page, '共12桌')).toBeVisible()
+      await expect(text(page, source)).toBeVisible()
       await submit()
       await decide('拒绝')
 

@@ -67,8 +67,11 @@ export interface EditorRole {
 export const isUnsubmitted = ({orderStatus}: Draft) =>
   orderStatus === ReserveStatus.draft || orderStatus === ReserveStatus.rejected
 
-/** Stores and chefs change only what they have opened themselves, until it is submitted. */
+/**
+ * Stores and chefs change only what they have opened themselves, until it is submitted. That is also
+ * what has no source: it has been opened in this editor, and not been read from the server since.
+ */
 export const isReadOnlyBut =
   (source: number) =>
-  (order: Draft): boolean =>
-    order.id !== '' && !(order.orderSource === source && isUnsubmitted(order))
+  ({orderSource = source, ...order}: Draft): boolean =>
+    orderSource !== source || !isUnsubmitted(order)
