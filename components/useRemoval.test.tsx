@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {toast, useQuestions} from '@/core/dialogs'
 import {type Envelope, Lost} from '@/core/reply'
-import {useRemoval} from './useRemoval'
+import {leavingIfGone, useRemoval} from './useRemoval'
 
 const answer = (code: number, msg = ''): Envelope => ({code, msg, data: null})
 
@@ -56,4 +56,16 @@ test('nothing is deleted before the user has agreed; of several rows all have to
   expect(await remove('确认')).toBe(false)
   left = []
   expect(await remove('确认')).toBe(true)
+})
+
+test.each([
+  ['has gone', false, 'leave'],
+  ['is still there', true, 'load'],
+  ['can’t be looked after', undefined, 'load'],
+])('who is refused a change of what %s', async (_, found, follows) => {
+  const steps: string[] = []
+  const page = {reload: () => steps.push('reload'), load: () => steps.push('load')}
+  const isThere = async () => found ?? lose()
+  await leavingIfGone(page, isThere, () => steps.push('leave')).load?.()
+  expect(steps).toEqual([follows])
 })

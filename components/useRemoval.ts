@@ -45,5 +45,18 @@ const isRowOf = (list: Held) => async (id: Id | Id[]) => {
   return !Array.isArray(rows) || rows.some(row => [id].flat().includes(row.id))
 }
 
+/**
+ * For the page of something that others may delete meanwhile: who is refused a change of it reads why
+ * once, and leaves.
+ */
+export const leavingIfGone = (
+  on: Held,
+  isThere: () => Promise<boolean>,
+  leave: () => unknown,
+): Held => ({
+  ...on,
+  load: async () => ((await isThere().catch(() => true)) ? on.load?.() : leave()),
+})
+
 /** What the server's answer to who asks for a record says: it refuses one that has gone. */
 export const isKnown = ({code}: Envelope) => code !== Code.failed

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {captchas, sessions} from '@/server/accounts/records'
 import {samplePhones, sampleSmsCode} from '@/server/accounts/samples'
 import type {Platform} from '@/server/platform'
-import {button, expect, handedTo, openRoute, test} from './walk'
+import {button, expect, formsTo, handedTo, openRoute, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -159,7 +159,7 @@ test.describe('with the phone’s own number', () => {
   })
 })
 
-test('an account is registered, and a forgotten password replaced', async ({page}) => {
+test('an account is registered, and a forgotten password replaced', async ({page, platform}) => {
   const prove = async (phone: string) => {
     await field(page, '请输入手机号').fill(phone)
     await button(page, '获取验证码').click()
@@ -179,7 +179,13 @@ test('an account is registered, and a forgotten password replaced', async ({page
   await openRoute(page, 'Login')
   await page.getByText('免费注册').click()
   await prove('13911112222')
+  const logins = formsTo(page, '/auth/login')
+  platform.failNext('/auth/registerWithSms', 'refuse')
   await choosePassword('first')
+  await expect(page.getByText('服务器繁忙，请稍后再试')).toBeVisible()
+  expect(logins).toEqual([])
+  platform.failNext('/auth/registerWithSms', 'lose')
+  await button(page, '完成').click()
   await expect(page.getByText('注册成功')).toBeVisible()
   await page.getByRole('tab', {name: '我的'}).click()
   await expect(page.getByText('139****2222')).toBeVisible()

@@ -156,10 +156,12 @@ test.describe('a platinum store', () => {
 
   test('orders for itself at its own prices, and follows the order', async ({
     page,
-    platform: {world},
+    platform: {world, failNext},
   }) => {
     await page.goto('/')
+    failNext('/merchant/feastCart/sumFeastCart', 'drop')
     await openRoute(page, 'MerchantFeastProductList')
+    await button(page, '加载失败，点击重试').click()
     await expect(text(page, '总金额：￥2042.40')).toBeVisible()
     await button(page, '代购清单').click()
     await button(page, '去下单').click()

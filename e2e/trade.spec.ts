@@ -109,9 +109,11 @@ test('a bill is disputed, agreed to, paid with a voucher and acknowledged', asyn
   await supplier.getByText('提交确认', {exact: true}).first().click()
   await press(supplier, '金额异议')
   await supplier.getByLabel('异议备注').fill('少算一单')
+  failNext('/factory/factoryBalance/confirmBalanceBillError', 'lose')
   await press(supplier, '确定')
   await press(supplier, '提交')
   await isShown(supplier, '结算异议')
+  await expect(supplier.getByRole('dialog')).toBeHidden()
   expect(bill.factoryRemark).toBe('少算一单')
 
   await reopen(agent, '结算异议')

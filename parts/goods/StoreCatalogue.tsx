@@ -65,7 +65,7 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
         lost={lost}
         onAdded={readSums}
       />
-      <SumBar button="代购清单" onPress={onList} isInTab={isInTab}>
+      <SumBar button="代购清单" onPress={onList} isInTab={isInTab} retry={sums.retry}>
         {sums.data && <Sums {...sums.data} isPlatinum={isPlatinum} />}
       </SumBar>
     </>

@@ -1,5 +1,4 @@
 import {Image, StyleSheet, Text, View} from 'react-native'
-import {Button} from '@/components/Button'
 import {remoteImages} from '@/components/remoteImages'
 import {Struck} from '@/components/Struck'
 import {color, font, gap} from '@/components/theme'
@@ -19,24 +18,16 @@ interface CartBarProps {
 export function CartBar({shop, ...way}: CartBarProps) {
   const {cartnums, cartamount, originalamount, isCartSumLost} = useModel(shop)
   return (
-    <SumBar {...way}>
-      {isCartSumLost ? (
-        <Button onPress={() => void loadCartSum(shop)} hitSlop={12}>
-          <Text style={styles.lost}>加载失败，点击重试</Text>
-        </Button>
-      ) : (
-        <>
-          <View style={styles.cart}>
-            <Image source={remoteImages.cart} style={styles.picture} />
-            {cartnums !== undefined && <Text style={styles.count}>{cartnums}</Text>}
-          </View>
-          {cartamount !== undefined && (
-            <View>
-              <Text style={styles.amount}>￥{cartamount}</Text>
-              <Struck size={font.xs}>￥{originalamount}</Struck>
-            </View>
-          )}
-        </>
+    <SumBar {...way} retry={isCartSumLost ? () => void loadCartSum(shop) : undefined}>
+      <View style={styles.cart}>
+        <Image source={remoteImages.cart} style={styles.picture} />
+        {cartnums !== undefined && <Text style={styles.count}>{cartnums}</Text>}
+      </View>
+      {cartamount !== undefined && (
+        <View>
+          <Text style={styles.amount}>￥{cartamount}</Text>
+          <Struck size={font.xs}>￥{originalamount}</Struck>
+        </View>
       )}
     </SumBar>
   )
@@ -67,6 +58,5 @@ const styles = StyleSheet.create({
     color: '#fff',
     overflow: 'hidden',
   },
-  lost: {fontSize: font.m, color: color.faint},
   amount: {fontSize: font.l, fontWeight: 'bold', color: color.price},
 })

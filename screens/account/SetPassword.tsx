@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
-import {accept, Code} from '@/core/reply'
+import {accept, Code, Refusal} from '@/core/reply'
 import {register} from '@/models/register'
 import {run} from '@/models/run'
 import {startLogin} from '@/models/session'
@@ -21,11 +21,11 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
   const [conpwd, setConpwd] = useState('')
   const payload = {captcha, cellphone, password: pwd}
 
-  /**
-   * If only the answer was lost, now or at an earlier attempt, the account exists and the password
-   * opens it.
-   */
+  /** An answer has been lost: the account may be there, and then its password opens it. */
+  const [isInDoubt, setInDoubt] = useState(false)
   const logIn = async (error: unknown) => {
+    if (!(error instanceof Refusal)) setInDoubt(true)
+    else if (!isInDoubt) throw error
     const ask = {username: cellphone, password: pwd}
     const reply = await run(user)
       .loginWithCallback(ask)

@@ -17,6 +17,7 @@ export default function FactoryAgentOrderRefondDetail({
   const record = useReturn('factory', route.params.refundId)
   const [isRejecting, setRejecting] = useState(false)
   const {data: back, change} = record
+  const isOpen = back?.refundStatus === ReturnStatus.inAudit
 
   const approve = useAction(
     async () => {
@@ -42,7 +43,7 @@ export default function FactoryAgentOrderRefondDetail({
       record={record}
       onPicture={viewPicture(navigation)}
       foot={
-        back?.refundStatus === ReturnStatus.inAudit && (
+        isOpen && (
           <ButtonPair
             plain={{text: '拒绝', onPress: () => setRejecting(true)}}
             main={{text: '审核通过', onPress: () => void approve()}}
@@ -51,7 +52,7 @@ export default function FactoryAgentOrderRefondDetail({
       }
     >
       <TextDialog
-        visible={isRejecting}
+        visible={isOpen && isRejecting}
         title="编辑拒绝原因"
         placeholder="请输入拒绝原因"
         onClose={() => setRejecting(false)}

@@ -56,7 +56,6 @@ export default function FactoryFactoryBalanceDetail({
       if (!(await confirm(question))) return false
       accept(await send())
       record.change(now => ({...now, status}))
-      setDisputing(false)
     },
     {on: record, lost},
   )
@@ -70,6 +69,7 @@ export default function FactoryFactoryBalanceDetail({
     }
   }
   const status = record.data?.status
+  const isOpen = status === BalanceStatus.submitted
   return (
     <BalancePage
       record={record}
@@ -87,7 +87,7 @@ export default function FactoryFactoryBalanceDetail({
       onPicture={viewPicture(navigation)}
       foot={
         <>
-          {status === BalanceStatus.submitted && (
+          {isOpen && (
             <ButtonPair
               plain={{text: '金额异议', onPress: () => setDisputing(true)}}
               main={{text: '确认结算金额', onPress: () => void take('agree')}}
@@ -100,7 +100,7 @@ export default function FactoryFactoryBalanceDetail({
       }
     >
       <Dialog
-        visible={isDisputing}
+        visible={isOpen && isDisputing}
         title="提出结算异议"
         onClose={() => setDisputing(false)}
         actions={[{text: '确定', onPress: () => void take('dispute')}]}

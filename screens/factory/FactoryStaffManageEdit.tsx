@@ -13,7 +13,7 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {useRemoval} from '@/components/useRemoval'
+import {leavingIfGone, useRemoval} from '@/components/useRemoval'
 import {dayText, parseDate} from '@/core/dates'
 import {alert} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -43,11 +43,11 @@ export default function FactoryStaffManageEdit({
   const edit = (fields: Partial<StaffMember>) => setMember(now => ({...now, ...fields}))
 
   const takePhoto = usePhoto()
-  const finish = (message: string) =>
-    void alert('提示', message).then(() => {
-      navigation.goBack()
-      callback?.()
-    })
+  const leave = () => {
+    navigation.goBack()
+    callback?.()
+  }
+  const finish = (message: string) => void alert('提示', message).then(leave)
   const update = async (id: Id, changed: StaffMember) =>
     accept(await factoryStaff.update({...changed, id, createTime: '', updateTime: ''}))
   const {create} = useCreation(
@@ -60,19 +60,21 @@ export default function FactoryStaffManageEdit({
       about: !item,
     },
   )
-  const opener = {reload: () => callback?.()}
+  const isThere = async () =>
+    !item || (await list()).some(each => each.id === item.id && isEmployed(each))
+  const on = leavingIfGone({reload: () => callback?.()}, isThere, leave)
   const save = useAction(
     async () => {
       if (item) await update(item.id, member)
       else await create(member)
       finish(item ? '更新成功' : '新增成功')
     },
-    {on: opener, lost},
+    {on, lost},
   )
-  const leave = useRemoval(opener, {
+  const dismiss = useRemoval(on, {
     ask: {title: '警告', message: '是否确认该员工离职', verb: '离职'},
     send: workerId => factoryStaff.leave({workerId}),
-    isThere: async id => (await list()).some(each => each.id === id && isEmployed(each)),
+    isThere,
     done: () => finish('离职操作成功'),
     lost,
   })
@@ -88,7 +90,7 @@ export default function FactoryStaffManageEdit({
     <Screen
       title={item ? '编辑职员' : '新增职员'}
       rightView={
-        item && <BarButton text="离职" onPress={() => void leave(item.id, item.username)} />
+        item && <BarButton text="离职" onPress={() => void dismiss(item.id, item.username)} />
       }
     >
       <KeyboardScroll>

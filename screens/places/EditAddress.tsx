@@ -9,7 +9,7 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useRemoval} from '@/components/useRemoval'
+import {leavingIfGone, useRemoval} from '@/components/useRemoval'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {addr} from '@/models/addr'
@@ -60,7 +60,9 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
     navigation.goBack()
   }
 
-  const opener = {reload: () => callback?.()}
+  const isThere = async () =>
+    !isedit || accept(await run(addr).listAddr()).some(({id}) => id === form.id)
+  const on = leavingIfGone({reload: () => callback?.()}, isThere, leave)
   const {create} = useNewAddress(pageType === 2 ? customer(userId ?? '') : oneself, !isedit)
 
   const submit = useAction(
@@ -75,12 +77,12 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
       else await create(params)
       leave()
     },
-    {on: opener},
+    {on},
   )
-  const deleteAddress = useRemoval(opener, {
+  const deleteAddress = useRemoval(on, {
     ask: {title: '确认删除该地址？', message: '', verb: '确认'},
     send: id => run(addr).delAddr({params: {id}}),
-    isThere: async id => accept(await run(addr).listAddr()).some(each => each.id === id),
+    isThere,
     done: leave,
   })
 

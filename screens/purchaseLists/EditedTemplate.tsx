@@ -8,7 +8,7 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {isKnown, useRemoval} from '@/components/useRemoval'
+import {isKnown, leavingIfGone, useRemoval} from '@/components/useRemoval'
 import {ProductStatus} from '@/core/codes'
 import {confirm, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
@@ -50,8 +50,13 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const {templateName = '', deskCount = 1, description = ''} = {...template, ...changes}
   const head = {templateName, deskCount, description}
 
+  const leave = () => {
+    navigation.goBack()
+    callback?.()
+  }
+  const isThere = async () => isKnown(await reserveTemplates.getDetail({templateId: id}))
   /** The list behind the editor shows the template's name. */
-  const templateAndList = withOpener(record, callback)
+  const on = leavingIfGone(withOpener(record, callback), isThere, leave)
   const save = useAction(
     async () => {
       if (!isNamed(head)) return false
@@ -59,16 +64,12 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
       callback?.()
       toast.success('保存成功')
     },
-    {on: templateAndList},
+    {on},
   )
-  const leave = () => {
-    navigation.goBack()
-    callback?.()
-  }
-  const remove = useRemoval(templateAndList, {
+  const remove = useRemoval(on, {
     ask: question('是否确定删除该模板？', '删除'),
     send: templateId => reserveTemplates.del({templateId}),
-    isThere: async templateId => isKnown(await reserveTemplates.getDetail({templateId})),
+    isThere,
     done: leave,
   })
   const clear = useAction(

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {isKnown, useRemoval} from '@/components/useRemoval'
+import {isKnown, leavingIfGone, useRemoval} from '@/components/useRemoval'
 import {ReserveStatus} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -30,7 +30,9 @@ export function useOrderSteps(
     navigation.goBack()
     callback?.()
   }
-  const orderAndList = withOpener(record, callback)
+  const isThere = async () =>
+    !reserveOrderId || isKnown(await requests.getDetail({orderId: reserveOrderId}))
+  const orderAndList = leavingIfGone(withOpener(record, callback), isThere, leave)
 
   const send = async (draft: Draft) => accept(await role.save(draft)).orderId
   const {create} = useCreation(send, {
@@ -60,7 +62,7 @@ export function useOrderSteps(
   const remove = useRemoval(orderAndList, {
     ask: question('是否确认删除本开单', '删除'),
     send: id => requests.delOrder({reserveOrderId: id}),
-    isThere: async id => isKnown(await requests.getDetail({orderId: id})),
+    isThere,
     done: () => void alert('提示', '删除成功').then(leave),
   })
   const audit = useAction(

@@ -94,7 +94,7 @@ export default function AgentAttendManageLeaveMyDetail({
           )}
         </View>
       </Page>
-      {isAuditing && <AuditDialog onClose={() => setAuditing(false)} onDecide={decide} />}
+      {isOpen && isAuditing && <AuditDialog onClose={() => setAuditing(false)} onDecide={decide} />}
     </Screen>
   )
 }

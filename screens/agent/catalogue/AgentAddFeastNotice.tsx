@@ -12,10 +12,11 @@ import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
+import {leavingIfGone} from '@/components/useRemoval'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
-import {useNoticeRemoval} from './useNoticeRemoval'
+import {isNoticeThere, useNoticeRemoval} from './useNoticeRemoval'
 import {useNoticeSender} from './useNoticeSender'
 
 const audiences = Object.values(NoticeType).map(value => ({label: noticeTypeMap[value]!, value}))
@@ -54,7 +55,9 @@ export default function AgentAddFeastNotice({
     callback?.()
     await record.reload()
   }
-  const options = {on: {...record, reload}, loading: false, lost: tryLater} as const
+  const isThere = async () => !id || isNoticeThere(id)
+  const on = leavingIfGone({...record, reload}, isThere, leave)
+  const options = {on, loading: false, lost: tryLater} as const
   const create = useNoticeSender()
   const missing = !title ? '请输入通知标题' : !content ? '请输入通知内容' : undefined
 
@@ -71,7 +74,7 @@ export default function AgentAddFeastNotice({
     else await create({form, way: 'publish'})
     void alert('结果', '发布成功').then(leave)
   }, options)
-  const remove = useNoticeRemoval(options.on, leave)
+  const remove = useNoticeRemoval(on, leave)
 
   return (
     <Screen

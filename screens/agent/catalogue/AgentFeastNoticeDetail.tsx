@@ -6,12 +6,13 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
+import {leavingIfGone} from '@/components/useRemoval'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {NoticeCard} from './NoticeCard'
-import {useNoticeRemoval} from './useNoticeRemoval'
+import {isNoticeThere, useNoticeRemoval} from './useNoticeRemoval'
 
 const {draft, published, revoked} = NoticeStatus
 
@@ -27,10 +28,12 @@ export default function AgentFeastNoticeDetail({
     callback?.()
     await record.reload()
   }
-  const remove = useNoticeRemoval({...record, reload}, () => {
+  const leave = () => {
     callback?.()
     navigation.goBack()
-  })
+  }
+  const on = leavingIfGone({...record, reload}, () => isNoticeThere(id), leave)
+  const remove = useNoticeRemoval(on, leave)
   const revoke = useAction(
     async () => {
       const question = {title: '提示', message: '是否确认撤回该通知', verb: '撤回'}
@@ -39,7 +42,7 @@ export default function AgentFeastNoticeDetail({
       void alert('结果', '撤回成功')
       await record.reload()
     },
-    {on: record, loading: false, lost: tryLater},
+    {on, loading: false, lost: tryLater},
   )
 
   const notice = record.data

@@ -1,15 +1,19 @@
+import type {Id} from '@/api/common'
 import {notices} from '@/api/notices'
 import type {Held} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {isKnown, useRemoval} from '@/components/useRemoval'
 import {alert} from '@/core/dialogs'
 
+export const isNoticeThere = async (noticeId: Id) =>
+  isKnown(await notices.agent.getDetail({noticeId}))
+
 /** Deletes a notice once the agent has agreed. `onGone` follows the word that it is gone. */
 export const useNoticeRemoval = (on: Held, onGone: () => void) =>
   useRemoval(on, {
     ask: {title: '提示', message: '是否确认删除该通知', verb: '删除'},
     send: id => notices.agent.del({id}),
-    isThere: async noticeId => isKnown(await notices.agent.getDetail({noticeId})),
+    isThere: isNoticeThere,
     done: () => void alert('结果', '删除成功').then(onGone),
     loading: false,
     lost: tryLater,

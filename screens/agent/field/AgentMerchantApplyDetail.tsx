@@ -47,6 +47,7 @@ export default function AgentMerchantApplyDetail({
   const application = record.data
   if (!application) return <Screen title="门店详情" retry={record.retry} />
   const {checkStatus, remark, rejectReason} = application
+  const isOpen = checkStatus === CheckStatus.inAudit
   return (
     <Screen title="门店详情">
       <KeyboardScroll>
@@ -68,7 +69,7 @@ export default function AgentMerchantApplyDetail({
             <InfoRow label="拒绝原因：">{rejectReason}</InfoRow>
           )}
         </InfoCard>
-        {checkStatus === CheckStatus.inAudit && (
+        {isOpen && (
           <ButtonPair
             plain={{text: '审核拒绝', onPress: () => setRejecting(true)}}
             main={{text: '审核通过', onPress: () => void approve()}}
@@ -80,7 +81,7 @@ export default function AgentMerchantApplyDetail({
         />
       </KeyboardScroll>
       <TextDialog
-        visible={isRejecting}
+        visible={isOpen && isRejecting}
         onClose={() => setRejecting(false)}
         title="编辑拒绝原因"
         verb="确定"
