@@ -14,7 +14,7 @@ export interface Paged<Row> extends Held {
   isRefreshing: boolean
   /** The first page has answered, be it with no rows. */
   isLoaded: boolean
-  /** Loads the pages that show once more, and leaves them until they have come. Nothing comes of a failure. */
+  /** Loads the pages that show once more, and leaves them until they have come. Gives their rows. */
   load(): Promise<Row[] | undefined>
   /** Empties the list and loads it from the start with the newest query and filter. */
   reload(filter?: object): Promise<void>

@@ -9,7 +9,7 @@ import {type Telling, useTelling} from './useTelling'
 export interface LoadedRecord<Data> extends Held {
   /** Undefined until it has come. */
   data: Data | undefined
-  /** Loads it again; of several loads under way the newest counts. Nothing comes of a failure. */
+  /** Loads it again; of several loads under way the newest counts. Gives what has come. */
   load: () => Promise<Data | undefined>
   /** The same after a change: what shows goes if the request is lost. */
   reload: () => Promise<void>

@@ -6,7 +6,6 @@ import {remoteImages} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useRemoval} from '@/components/useRemoval'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {fitPhoto, getPhoto, type PhotoSource, type TakenPhoto} from '@/core/device/camera'
 import {fileForm} from '@/core/device/fileForm'
@@ -91,18 +90,22 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
     {on: session},
   )
 
-  const distroyAccount = useRemoval<string>(session, {
-    ask: {title: '警告', message: '是否确认注销账户？', verb: '注销'},
-    send: () => run(user).cancellation(),
-    async isThere() {
-      await restoreLogin()
-      return stateOf('user').isLogin
-    },
-    done() {
-      startLogout()()
+  const leaveIfGone = async () => {
+    await restoreLogin()
+    if (!stateOf('user').isLogin) navigation.goBack()
+  }
+  const distroyAccount = useAction(
+    async (username: string) => {
+      if (username !== cellphone) return toast.fail('请输入正确的手机号码')
+      const question = {title: '警告', message: '是否确认注销账户？', verb: '注销'}
+      if (!(await confirm(question))) return false
+      const signOut = startLogout()
+      accept(await run(user).cancellation())
+      signOut()
       navigation.goBack()
     },
-  })
+    {on: {reload: leaveIfGone, load: leaveIfGone}},
+  )
 
   return (
     <Screen title="账户信息">
@@ -134,12 +137,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
         <Item first name="注销" subName="注销账号" onPress={() => setDistroyAccountModal(true)} />
       </Page>
       {distroyAccountModal && (
-        <CancelAccount
-          onClose={() => setDistroyAccountModal(false)}
-          onDone={async typed =>
-            typed === cellphone ? distroyAccount(typed) : toast.fail('请输入正确的手机号码')
-          }
-        />
+        <CancelAccount onClose={() => setDistroyAccountModal(false)} onDone={distroyAccount} />
       )}
     </Screen>
   )
