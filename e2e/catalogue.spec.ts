@@ -86,6 +86,7 @@ test('one supplier is assigned to several products at once', async ({page, platf
   await page.getByPlaceholder('请输入供应商名称').fill('洞庭')
   await text(page, '搜索').click()
   await expect(page.getByText('白灼基围虾')).toBeHidden()
+  await expect(page.getByText('红烧草鱼块')).toBeVisible()
   await text(page, '管理').click()
   await text(page, /全选/).click()
   await page.getByRole('checkbox', {name: '红烧草鱼块'}).click()

@@ -83,36 +83,38 @@ export default function AgentAddFeastNotice({
       rightPress={() => void remove(id!, record.data?.title)}
       retry={record.retry}
     >
-      <KeyboardScroll>
-        <InputField
-          label="标题："
-          value={title}
-          onChangeText={text => change({title: text})}
-          placeholder="输入信息标题"
-        />
-        <InfoCard>
-          <TextBox
-            lines={10}
-            value={content}
-            onChangeText={text => change({content: text})}
-            placeholder="通知内容"
-            aria-label="通知内容"
+      {record.data && (
+        <KeyboardScroll>
+          <InputField
+            label="标题："
+            value={title}
+            onChangeText={text => change({title: text})}
+            placeholder="输入信息标题"
           />
-        </InfoCard>
-        <View style={styles.audience}>
-          <Picker
-            options={audiences}
-            value={[noticeType]}
-            onPick={({value}) => change({noticeType: Number(value)})}
-          >
-            <Field label="范围：" isOpener>
-              {noticeTypeMap[noticeType]}
-            </Field>
-          </Picker>
-        </View>
-        <MainButton text="保存" isPlain onPress={() => void save(form)} />
-        <MainButton text="发布" onPress={() => void publish()} />
-      </KeyboardScroll>
+          <InfoCard>
+            <TextBox
+              lines={10}
+              value={content}
+              onChangeText={text => change({content: text})}
+              placeholder="通知内容"
+              aria-label="通知内容"
+            />
+          </InfoCard>
+          <View style={styles.audience}>
+            <Picker
+              options={audiences}
+              value={[noticeType]}
+              onPick={({value}) => change({noticeType: Number(value)})}
+            >
+              <Field label="范围：" isOpener>
+                {noticeTypeMap[noticeType]}
+              </Field>
+            </Picker>
+          </View>
+          <MainButton text="保存" isPlain onPress={() => void save(form)} />
+          <MainButton text="发布" onPress={() => void publish()} />
+        </KeyboardScroll>
+      )}
     </Screen>
   )
 }
