@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: rowsAround * rowHeight,
-    backgroundColor: 'rgba(255,255,255,0.6)',
+    backgroundColor: 'rgba(255,255,255,0.2)',
     borderColor: color.line,
   },
   above: {top: 0, borderBottomWidth: 1},
