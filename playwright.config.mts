@@ -40,7 +40,7 @@ export default defineConfig({
   retries: 2,
   expect: {timeout: 15_000},
   use: {
-    viewport: {width: 375, height: 812},
+    viewport: {width: Number(process.env.WIDTH ?? 375), height: 812},
     deviceScaleFactor: 2,
     isMobile: true,
     hasTouch: true,
