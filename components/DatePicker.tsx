@@ -6,7 +6,7 @@ interface DatePickerProps {
   value?: Date
   onPick: (day: Date) => void
   min?: Date
-  title?: string
+  title: string
   /** What opens the picker when it is pressed. */
   children: ReactNode
 }

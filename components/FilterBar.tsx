@@ -23,6 +23,8 @@ export const FilterBar = ({onSearch, children}: FilterBarProps) => (
 )
 
 interface FilterChoiceProps<Value extends Choice['value']> {
+  /** What is chosen here. */
+  title: string
   options: readonly (Choice & {value: Value})[]
   value: Value
   onChange: (value: Value) => void
@@ -33,6 +35,7 @@ interface FilterChoiceProps<Value extends Choice['value']> {
 /** A choice in a filter, which shows what has been chosen. */
 export const FilterChoice = <Value extends Choice['value']>(props: FilterChoiceProps<Value>) => (
   <Picker
+    title={props.title}
     options={[...props.options]}
     value={[props.value]}
     onPick={({value}) => props.onChange(value as Value)}

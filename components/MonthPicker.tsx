@@ -6,7 +6,7 @@ interface MonthPickerProps {
   /** "2026-05"; without one the picker opens on this month. */
   value: string
   onPick: (month: string) => void
-  title?: string
+  title: string
   /** What opens the picker when it is pressed. */
   children: ReactNode
 }

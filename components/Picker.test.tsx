@@ -46,7 +46,7 @@ const places = [
 test('each wheel offers what the one before leads to; only "确定" picks', () => {
   const onPick = jest.fn()
   render(
-    <Picker options={places} value={[43, 2]} onPick={onPick}>
+    <Picker title="地区" options={places} value={[43, 2]} onPick={onPick}>
       <Text>选择</Text>
     </Picker>,
     {wrapper: App},
@@ -72,6 +72,7 @@ test('"确定" takes the rows in the middle of wheels that still turn', () => {
   const pick = (from: number[], ...turned: [text: string, row: number][]) => {
     const {unmount} = render(
       <Picker
+        title="地区"
         options={places}
         value={from}
         onPick={(...all) => onPick(all.map(each => each.label))}
@@ -103,7 +104,12 @@ test.each([
   const onPick = jest.fn()
   const [year, month, day] = from as [number, number, number]
   render(
-    <DatePicker value={new Date(year, month, day)} min={new Date(2025, 2, 10)} onPick={onPick}>
+    <DatePicker
+      title="日期"
+      value={new Date(year, month, day)}
+      min={new Date(2025, 2, 10)}
+      onPick={onPick}
+    >
       <Text>选择</Text>
     </DatePicker>,
     {wrapper: App},
@@ -118,7 +124,7 @@ test.each([
 ])('%p turns %s by %s to %s', (Each, value, turns, picked) => {
   const onPick = jest.fn()
   render(
-    <Each value={value} onPick={onPick}>
+    <Each title="时间" value={value} onPick={onPick}>
       <Text>选择</Text>
     </Each>,
     {wrapper: App},

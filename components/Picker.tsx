@@ -13,7 +13,7 @@ interface PickerProps {
   value?: Choice['value'][]
   /** Gets the picked option of each wheel, from the left. */
   onPick: (...picked: PickerOption[]) => void
-  title?: string
+  title: string
   /** What the button says that picks. */
   verb?: string
   /** The picker has come up: where its options are still to be loaded. */

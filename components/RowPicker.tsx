@@ -6,7 +6,7 @@ interface RowPickerProps {
   /** The rows on which it opens. */
   start: () => number[]
   onPick: (rows: number[]) => void
-  title?: string
+  title: string
   /** What opens the picker when it is pressed. */
   children: ReactNode
 }

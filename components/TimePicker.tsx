@@ -5,7 +5,7 @@ interface TimePickerProps {
   /** "08:30"; without one the picker opens on the present time. */
   value: string
   onPick: (time: string) => void
-  title?: string
+  title: string
   /** What opens the picker when it is pressed. */
   children: ReactNode
 }

@@ -7,7 +7,7 @@ import {color, font, gap} from './theme'
 import {Wheel} from './Wheel'
 
 interface WheelSheetProps {
-  title?: string
+  title: string
   /** What stands on each wheel. */
   columns: string[][]
   /** The row in the middle of each wheel. */

@@ -22,7 +22,7 @@ interface WorkerPickerProps {
   /** What a worker's row says: the name, where nothing else is asked for. */
   label?: (worker: Worker) => string
   onPick: (worker: Worker) => void
-  title?: string
+  title: string
   /** What the picker's button says. */
   verb?: string
   /** What opens the picker when it is pressed. */
@@ -51,7 +51,8 @@ export function WorkerPicker({
 /** Tells apart workers of one name. */
 const nameAndPhone = ({username, cellphone}: Worker) => `${username}-${cellphone}`
 
-interface ChargePickerProps extends Pick<WorkerPickerProps, 'title' | 'verb' | 'children'> {
+interface ChargePickerProps extends Pick<WorkerPickerProps, 'verb' | 'children'> {
+  title?: string
   /** What somebody is put in charge of. */
   charge?: string
   onAssign: (worker: Worker) => unknown

@@ -22,7 +22,12 @@ export const ArrivalSetting = ({arrivalTime, min, onPick}: ArrivalSettingProps) 
     hint="到货时间"
     setter={
       onPick && (
-        <DatePicker value={parseDate(arrivalTime)} min={min} onPick={day => onPick(dayText(day))}>
+        <DatePicker
+          title="到货时间"
+          value={parseDate(arrivalTime)}
+          min={min}
+          onPick={day => onPick(dayText(day))}
+        >
           <OutlineButton text="选择" tint={color.link} />
         </DatePicker>
       )

@@ -37,6 +37,7 @@ export default function FeastReserveOrder({navigation}: ScreenProps<'feastReserv
           placeholder="请输入主家姓名"
         />
         <FilterChoice
+          title="状态"
           options={statuses}
           value={filter.orderStatus}
           onChange={orderStatus => edit({orderStatus})}

@@ -54,6 +54,7 @@ export function HostFields({navigation, role, order, change, askPhone}: BlockPro
           setter={
             change && (
               <Picker
+                title="订单类型"
                 options={role.orderTypes}
                 value={[orderType]}
                 onPick={({value}) => change({orderType: Number(value)})}

@@ -32,6 +32,7 @@ export default function AgentAttendManageSignListPage({
             <FilterLabel>{month || '选择月份'}</FilterLabel>
           </MonthPicker>
           <WorkerPicker
+            title="业务员"
             verb="设置"
             onPick={({userId, username}) => {
               days.edit({userId})

@@ -102,6 +102,7 @@ export default function AgentAddFeastNotice({
           </InfoCard>
           <View style={styles.audience}>
             <Picker
+              title="范围"
               options={audiences}
               value={[noticeType]}
               onPick={({value}) => change({noticeType: Number(value)})}

@@ -39,6 +39,7 @@ export default function AgentFeastNotice({navigation}: ScreenProps<'agentFeastNo
           placeholder="请输入标题"
         />
         <FilterChoice
+          title="状态"
           options={statuses}
           value={filter.noticeStatus}
           onChange={noticeStatus => edit({noticeStatus})}

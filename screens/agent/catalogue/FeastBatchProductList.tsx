@@ -92,6 +92,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
     >
       <ProductFilter list={products}>
         <FilterChoice
+          title="状态"
           options={statuses}
           value={filter.productStatus}
           onChange={productStatus => products.edit({productStatus})}

@@ -52,6 +52,7 @@ export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) 
       <View style={styles.row}>
         <Text style={styles.text}>单位：</Text>
         <Picker
+          title="单位"
           options={units.map(({id, productUnitName}) => ({label: productUnitName, value: id}))}
           value={unit && [unit.id]}
           onOpen={() => units.length === 0 && void load()}

@@ -25,6 +25,7 @@ export function SupplierPicker({value: picked, onPick, children}: SupplierPicker
     )
   return (
     <Picker
+      title="供应商"
       options={suppliers.map(supplier => ({label: supplierLabel(supplier), value: supplier.id}))}
       value={picked === undefined ? [] : [picked]}
       onOpen={() => suppliers.length === 0 && void load()}

@@ -26,6 +26,7 @@ export const StoreFilter = ({filter, edit, search}: StoreFilterProps) => (
       placeholder="请输入门店名称"
     />
     <FilterChoice
+      title="级别"
       options={merchantRankArr}
       value={filter.merchantRank}
       onChange={merchantRank => edit({merchantRank})}

@@ -41,6 +41,7 @@ export function FeeBillFields({bill, change, kind, onView}: FeeBillFieldsProps) 
         </Chosen>
       </DatePicker>
       <WorkerPicker
+        title="经手人"
         from={workers}
         verb="选择"
         onPick={worker => change(() => ({empId: worker.userId, empRealName: worker.username}))}
@@ -49,6 +50,7 @@ export function FeeBillFields({bill, change, kind, onView}: FeeBillFieldsProps) 
       </WorkerPicker>
       {kind.isSettled && (
         <WorkerPicker
+          title="结算经理"
           from={workers}
           verb="选择"
           onPick={({userId, username}) =>

@@ -48,7 +48,7 @@ export function FeeFilter({list, label, children}: FeeFilterProps) {
           {children}
           {canFilterExpensesByPerson && label && <Text style={styles.label}>{label}</Text>}
           {canFilterExpensesByPerson && (
-            <WorkerPicker verb="选择" onPick={picked => list.edit({person: picked})}>
+            <WorkerPicker title="经手人" verb="选择" onPick={picked => list.edit({person: picked})}>
               <FilterLabel>{person?.username || '选择经手人'}</FilterLabel>
             </WorkerPicker>
           )}

@@ -33,6 +33,7 @@ export default function AgentAddRepoSupplier({
     tell(async () => setWarehouses(accept(await agentSupplier.getAgentRepositoryList({}))))
   const picker = (
     <Picker
+      title="关联仓库"
       options={warehouses.map(each => ({label: warehouseText(each), value: each.id}))}
       value={warehouse ? [warehouse.id] : []}
       onOpen={() => warehouses.length === 0 && void load()}

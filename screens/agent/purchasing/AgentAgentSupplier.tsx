@@ -58,6 +58,7 @@ export default function AgentAgentSupplier({navigation}: ScreenProps<'agentAgent
           placeholder="请输入供应商名称"
         />
         <FilterChoice
+          title="类型"
           options={types}
           value={filter.supplierType}
           onChange={supplierType => edit({supplierType})}

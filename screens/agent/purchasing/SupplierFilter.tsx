@@ -37,6 +37,7 @@ export const SupplierFilter = ({filter, edit, search}: SupplierFilterProps) => (
       placeholder="请输入供应商名称"
     />
     <Picker
+      title="类型"
       options={types}
       value={[filter.supplierType]}
       onPick={({value}) => edit({supplierType: Number(value)})}
