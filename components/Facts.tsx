@@ -2,6 +2,7 @@ import {isValidElement, type ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {Card} from './Card'
 import {PhoneNumber} from './InfoCard'
+import {isNarrow} from './metrics'
 import {color, font, gap} from './theme'
 
 export type Fact = readonly [label: string, value: ReactNode, tint?: string]
@@ -31,7 +32,12 @@ export function Facts({facts, isTight}: FactsProps) {
     <View key={line[0]![0]} style={styles.line}>
       {line.map(([label, value, tint], index) => (
         <View key={label} style={[styles.fact, index < line.length - 1 && styles.half]}>
-          <Text style={[styles.label, !isTight && (index === 0 || label.length > 4) && column]}>
+          <Text
+            style={[
+              styles.label,
+              !isTight && (isNarrow || index === 0 || label.length > 4) && column,
+            ]}
+          >
             {label}
           </Text>
           {isValidElement(value) ? (
@@ -78,7 +84,8 @@ const styles = StyleSheet.create({
   fact: {maxWidth: '100%', flexDirection: 'row'},
   half: {minWidth: '50%', paddingRight: gap.s},
   label: {flexShrink: 0, fontSize: font.m, lineHeight: 20, color: color.soft},
-  value: {flexShrink: 1, fontSize: font.m, lineHeight: 20, color: color.text},
+  // A long number breaks before it runs into what stands beside it.
+  value: {flexShrink: 1, minWidth: 0, fontSize: font.m, lineHeight: 20, color: color.text},
   number: {fontSize: font.m, lineHeight: 20},
   side: {alignItems: 'flex-end', gap: gap.s},
 })

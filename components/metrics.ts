@@ -6,6 +6,9 @@ import {isAndroid} from '@/core/platform'
 const {width: screenW, height: screenH} = Dimensions.get('window')
 export {screenH, screenW}
 
+/** As on a small phone with an enlarged display: what stands side by side elsewhere has no room. */
+export const isNarrow = screenW < 340
+
 const inset = initialWindowMetrics?.insets
 
 /**

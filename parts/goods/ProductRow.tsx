@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
-import {px2dp} from '@/components/metrics'
+import {isNarrow, px2dp} from '@/components/metrics'
 import {Picture} from '@/components/Picture'
 import {remoteImage} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
@@ -46,7 +46,7 @@ export function ProductRow(props: ProductRowProps) {
         ) : null}
       </Button>
       <Button style={styles.text} onPress={onText} disabled={!onText}>
-        <Text style={[styles.name, isRecommended && styles.besideBadge]} numberOfLines={1}>
+        <Text style={[styles.name, isRecommended && styles.besideBadge]} numberOfLines={2}>
           {name}
         </Text>
         <View style={styles.about}>
@@ -55,7 +55,7 @@ export function ProductRow(props: ProductRowProps) {
           </Text>
           {label ? <Text style={styles.label}>{label}</Text> : null}
         </View>
-        {children}
+        <View style={isNarrow && styles.besideButton}>{children}</View>
       </Button>
       {isRecommended && <Image source={badge} style={styles.badge} />}
       <View style={styles.corner}>
@@ -104,6 +104,8 @@ const styles = StyleSheet.create({
   besideBadge: {marginRight: 28},
   about: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
   specification: {flexShrink: 1, fontSize: font.s, lineHeight: 18, color: color.faint},
+  // Elsewhere the button has room below the prices.
+  besideButton: {marginRight: 32},
   badge: {position: 'absolute', top: 0, right: gap.s, width: 24, height: 24},
   corner: {position: 'absolute', right: gap.m, bottom: gap.m},
   label: {

@@ -19,7 +19,7 @@ export function SettledLine(props: SettledLineProps) {
     <View style={styles.line}>
       <GoodsPicture url={imgUrl} size={70} />
       <View style={styles.text}>
-        <Text style={styles.name} numberOfLines={1}>
+        <Text style={styles.name} numberOfLines={2}>
           {name}
         </Text>
         <Text style={styles.fact} numberOfLines={1}>

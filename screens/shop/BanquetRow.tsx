@@ -33,13 +33,6 @@ export const BanquetRow = memo(function BanquetRow({product, onOpen, onAdd}: Ban
 })
 
 const styles = StyleSheet.create({
-  // Keeps clear of the button that adds.
-  price: {
-    marginRight: 32,
-    fontSize: font.l,
-    lineHeight: 24,
-    fontWeight: 'bold',
-    color: color.price,
-  },
+  price: {fontSize: font.l, lineHeight: 24, fontWeight: 'bold', color: color.price},
   unit: {fontSize: font.s, fontWeight: 'normal', color: color.soft},
 })
