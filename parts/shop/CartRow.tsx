@@ -9,6 +9,8 @@ interface CartRowProps {
   name: string | null | undefined
   imgUrl: string | null | undefined
   price: string
+  /** What the price is for. */
+  unitName: string
   isTicked: boolean
   onTick: () => void
   /** The quantity. */
@@ -19,16 +21,19 @@ interface CartRowProps {
 
 /** A line of a cart with its tick. */
 export function CartRow(props: CartRowProps) {
-  const {name, imgUrl, price, isTicked, onTick, control, children} = props
+  const {name, imgUrl, price, unitName, isTicked, onTick, control, children} = props
   return (
     <Card>
       <View style={styles.line}>
         <CheckBox checked={isTicked} onChange={onTick} label={name ?? undefined} />
         <GoodsPicture url={imgUrl} />
         <View style={styles.text}>
-          <Text style={styles.name} numberOfLines={2}>
-            {name}
-          </Text>
+          <View>
+            <Text style={styles.name} numberOfLines={2}>
+              {name}
+            </Text>
+            {unitName ? <Text style={styles.unit}>单位 {unitName}</Text> : null}
+          </View>
           <View style={styles.foot}>
             <Text style={styles.price}>{price}</Text>
             <View style={styles.control}>{control}</View>
@@ -44,6 +49,7 @@ const styles = StyleSheet.create({
   line: {padding: gap.m, flexDirection: 'row', alignItems: 'center', gap: gap.m},
   text: {flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', gap: gap.s},
   name: {fontSize: font.m, lineHeight: 20, fontWeight: 'bold', color: color.text},
+  unit: {fontSize: font.s, lineHeight: 18, color: color.soft},
   // Beside a long price there is no room left for the quantity.
   foot: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: gap.s},
   control: {marginLeft: 'auto'},

@@ -28,7 +28,7 @@ export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
           .delcarts({groupbuyCartIdList})
           .finally(() => void loadSum())
       }
-      faceOf={line => ({...cartFace(line), price: `￥${line.price}`})}
+      faceOf={line => ({...cartFace(line), price: `￥${line.price}`, unitName: line.unitName})}
       priceOf={line => line.price}
       writeTotal={money}
       onSettle={cartIds => {

@@ -13,7 +13,9 @@ interface MallCartProps<Line> {
   load: () => Promise<Line[]>
   setCount: (id: Id, count: number) => Promise<unknown>
   remove: (ids: Id[]) => Promise<Envelope>
-  faceOf: (line: Line) => Pick<ComponentProps<typeof CartRow>, 'name' | 'imgUrl' | 'price'>
+  faceOf: (
+    line: Line,
+  ) => Pick<ComponentProps<typeof CartRow>, 'name' | 'imgUrl' | 'price' | 'unitName'>
   /** Of one unit, to add up. */
   priceOf: (line: Line) => number
   writeTotal: (total: number) => string

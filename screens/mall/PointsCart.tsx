@@ -13,10 +13,11 @@ export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
         run(points).updatePointsProductsCart({cartId, count}).then(accept)
       }
       remove={cartIds => run(points).delPointsProductsCart({cartIds})}
-      faceOf={({productName, imgUrl, pointCount}) => ({
+      faceOf={({productName, imgUrl, pointCount, unitName}) => ({
         name: `${productName.slice(0, 8)}...`,
         imgUrl,
         price: `${pointCount}积分`,
+        unitName,
       })}
       priceOf={line => line.pointCount}
       writeTotal={total => `${total.toFixed(0)}积分`}

@@ -77,6 +77,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
           key={line.id}
           {...cartFace(line)}
           price={`￥${line.price}`}
+          unitName={line.unitName}
           isTicked={line.checked}
           onTick={() => cart.tick(line.id)}
           control={
