@@ -40,7 +40,7 @@ interface Look {
 
 const orderTints = {
   [OrderStatus.unpaid]: stopped,
-  [OrderStatus.toPickUp]: waiting,
+  [OrderStatus.toPickUp]: underWay,
   [OrderStatus.toShip]: waiting,
   [OrderStatus.shipped]: underWay,
   [OrderStatus.signed]: done,

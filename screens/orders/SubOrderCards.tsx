@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
-import {Badge} from '@/components/Badge'
+import {Badge, type Tint} from '@/components/Badge'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
 import {
@@ -38,12 +38,20 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
       <InfoRow label="操作时间：">{subOrder.createTime}</InfoRow>
       {isDelivery && (
         <InfoRow label="发货状态：">
-          <Step word="发货" isDone={hasBegun(shipmentStatus, ShipmentStatus.sent)} />
+          <Step
+            word="发货"
+            isDone={hasBegun(shipmentStatus, ShipmentStatus.sent)}
+            tint={color.link}
+          />
         </InfoRow>
       )}
       {isDelivery && !isBrief && (
         <InfoRow label="提货状态：">
-          <Step word="提货" isDone={hasBegun(takeStatus, SubOrderTakeStatus.open)} />
+          <Step
+            word="提货"
+            isDone={hasBegun(takeStatus, SubOrderTakeStatus.open)}
+            tint={color.ok}
+          />
         </InfoRow>
       )}
       {children}
@@ -57,8 +65,9 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
 /** The first status and none at all both mean that it is still to come. */
 const hasBegun = (status: number | null, first: number) => Boolean(status) && status !== first
 
-const Step = ({word, isDone}: {word: string; isDone: boolean}) => (
-  <Badge text={(isDone ? '已' : '未') + word} tint={isDone ? color.ok : color.warn} />
+/** `tint` is what the badge of an order or a take bill has for the same. */
+const Step = ({word, isDone, tint}: {word: string; isDone: boolean; tint: Tint}) => (
+  <Badge text={(isDone ? '已' : '未') + word} tint={isDone ? tint : color.warn} />
 )
 
 const Amount = ({label, value}: {label: string; value: number | null}) =>
