@@ -78,7 +78,7 @@ function Panel({
           )}
           {children}
           {actions.length > 0 && (
-            <View style={styles.actions}>
+            <View style={[styles.actions, isBottom && styles.sheetActions]}>
               {actions.map(({text, onPress}, index) => {
                 const isMain = index === actions.length - 1
                 return (
@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
   sheetTitle: {marginTop: gap.l},
   close: {position: 'absolute', top: gap.m, right: gap.m, padding: gap.xs},
   actions: {flexDirection: 'row', gap: gap.m, marginTop: gap.l},
+  sheetActions: {marginTop: 0, padding: gap.m},
   action: {
     flex: 1,
     height: 42,
