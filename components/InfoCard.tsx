@@ -81,14 +81,19 @@ interface SettingRowProps {
 export function SettingRow({label, children, hint, setter}: SettingRowProps) {
   const text = useRowText()
   if (!children && !hint && !setter) return null
+  const value = (
+    <Text style={[text, styles.value, !children && styles.hint]}>{children || hint || '暂无'}</Text>
+  )
   return (
     <InfoRow label={label}>
-      <View style={styles.setting}>
-        <Text style={[text, styles.value, !children && styles.hint]}>
-          {children || hint || '暂无'}
-        </Text>
-        <View style={styles.setter}>{setter}</View>
-      </View>
+      {setter ? (
+        <View style={styles.setting}>
+          {value}
+          <View style={styles.setter}>{setter}</View>
+        </View>
+      ) : (
+        value
+      )}
     </InfoRow>
   )
 }

@@ -33,7 +33,7 @@ export function HostFields({navigation, role, order, change, askPhone}: BlockPro
       />
       <InfoRow label="主家姓名：">
         <TextInput
-          style={styles.input}
+          style={[styles.input, change && styles.level]}
           value={realName}
           onChangeText={text => change?.({realName: text})}
           editable={change !== undefined}
@@ -111,14 +111,8 @@ function Standing({navigation, role, order}: Pick<BlockProps, 'navigation' | 'ro
 }
 
 const styles = StyleSheet.create({
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: 22,
-    marginBottom: 6,
-    padding: 0,
-    fontSize: font.l,
-    color: color.text,
-  },
+  input: {flex: 1, minWidth: 0, height: 22, padding: 0, fontSize: font.l, color: color.text},
+  // As high as the rows around it, which have buttons then.
+  level: {marginBottom: 6},
   reason: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.price},
 })
