@@ -4,7 +4,6 @@ import {Button} from '@/components/Button'
 import {Empty} from '@/components/Empty'
 import {Icon} from '@/components/Icon'
 import {bottomInset} from '@/components/metrics'
-import {OutlineButton} from '@/components/OutlineButton'
 import {Page} from '@/components/Page'
 import {color, font, gap} from '@/components/theme'
 
@@ -15,15 +14,11 @@ interface AddressPageProps {
   children: ReactNode
 }
 
-/** A list of addresses, and the way to a new one: at its foot, or in its place while it is empty. */
+/** A list of addresses, and at its foot the way to a new one. */
 export const AddressPage = ({isEmpty, onAdd, children}: AddressPageProps) => (
-  <Page bar={!isEmpty && <AddBar onPress={onAdd} />}>
+  <Page bar={<AddBar onPress={onAdd} />}>
     {children}
-    {isEmpty && (
-      <Empty>
-        <OutlineButton text="新增地址" tint={color.brand} onPress={onAdd} />
-      </Empty>
-    )}
+    {isEmpty && <Empty />}
   </Page>
 )
 
