@@ -21,8 +21,6 @@ import {StatusBadge} from '../status/StatusBadge'
 
 interface BalancePageProps {
   record: LoadedRecord<FactoryBalance>
-  /** A bill says what was paid in the end, even before it has been. */
-  hasActual?: boolean
   /** What a row is about. */
   factsOf: (row: BalanceRow) => FactLine[]
   onPicture: (url: string) => void
@@ -33,14 +31,7 @@ interface BalancePageProps {
 }
 
 /** What an agent and a supplier owe each other for a period, as one of them sees it. */
-export function BalancePage({
-  record,
-  hasActual,
-  factsOf,
-  onPicture,
-  foot,
-  children,
-}: BalancePageProps) {
+export function BalancePage({record, factsOf, onPicture, foot, children}: BalancePageProps) {
   const bill = record.data
   if (!bill) return <Screen title="结算详情" retry={record.retry} />
   const {actualAmount, fee, settleVoucher, agentName} = bill
@@ -53,9 +44,7 @@ export function BalancePage({
             {`${bill.startTime.slice(0, 10)} ~ ${bill.endTime.slice(0, 10)}`}
           </InfoRow>
           <Amount label="结算金额：" value={bill.amount} />
-          {(hasActual || actualAmount != null) && (
-            <Amount label="实际金额：" value={actualAmount} />
-          )}
+          <Amount label="实际金额：" value={actualAmount} />
           <InfoRow label="状态：">
             <StatusBadge of="balance" status={bill.status} />
           </InfoRow>
@@ -101,7 +90,7 @@ export function BalancePage({
 
 const Amount = ({label, value}: {label: string; value: number | string | null}) => (
   <InfoRow label={label} tint={color.ok}>
-    {money(value, {sign: '￥ ', decimals: null, missing: '￥ '})}
+    {money(value, {sign: '￥ ', decimals: null, missing: ''})}
   </InfoRow>
 )
 

@@ -65,7 +65,7 @@ function StaffRow({member, onPicture, onPress}: StaffRowProps) {
         }
         name={`姓名：${member.username}`}
         facts={[
-          `入职时间：${member.workDate}`,
+          member.workDate && `入职时间：${member.workDate}`,
           `身份证号：${member.idNumber}`,
           `手机号码：${member.cellphone}`,
           `角色：${userRoleMap[roleId ?? 0] ?? ''}`,

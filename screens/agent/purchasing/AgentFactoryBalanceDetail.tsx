@@ -58,7 +58,6 @@ export default function AgentFactoryBalanceDetail({
   return (
     <BalancePage
       record={record}
-      hasActual
       factsOf={({orderNo}) => [['订单号：', orderNo]]}
       onPicture={view}
       foot={
