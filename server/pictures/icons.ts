@@ -65,8 +65,8 @@ export const addPhoto = picture(
       16,
       'stroke="#d9d9d9" stroke-width="4" stroke-dasharray="14 10"',
     ) +
-    glyph('camera', 150, 132, 110, '#b5b5b5', 1.4) +
-    text(150, 236, '添加图片', 34, '#a8a8a8'),
+    glyph('camera', 150, 116, 110, '#9a9a9a', 1.4) +
+    text(150, 234, '添加图片', 48, '#707070'),
 )
 
 /** The stamp on orders and posts that wait for the audit or have passed it. */
