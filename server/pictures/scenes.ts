@@ -368,12 +368,21 @@ function tents(s: Sketch): string {
   )
 }
 
-function car(s: Sketch): string {
-  const paint = s.variant(['#c8141c', '#20262c', '#f4f1ea'])
+/** A car or a bus over its wheels, on a country road. */
+function onRoad(s: Sketch, body: string): string {
   const wheel = (x: number) =>
     circle(x, 0, 42, '#1c1e20') +
     circle(x, 0, 26, s.across('#f4f6f8', '#8a9299')) +
     circle(x, 0, 7, '#5a6066')
+  return (
+    countryside(s, 600) +
+    ellipse(300, 348, 270, 20, '#2a0e06', 'fill-opacity=".3"') +
+    at(300, 312, body + wheel(-142) + wheel(146))
+  )
+}
+
+function weddingCar(s: Sketch): string {
+  const paint = s.variant(['#c8141c', '#20262c', '#f4f1ea'])
   const body =
     path(
       'M-240,-22C-238,-66 -206,-78 -150,-84C-110,-138 -70,-152 0,-152C74,-152 108,-128 146,-86C204,-80 236,-64 240,-22Q240,0 226,2H-226Q-240,0 -240,-22Z',
@@ -393,10 +402,26 @@ function car(s: Sketch): string {
       s.lit(i % 2 ? '#e8392a' : '#f7a8b8'),
     ),
   )
-  return (
-    countryside(s, 600) +
-    ellipse(300, 348, 270, 20, '#2a0e06', 'fill-opacity=".3"') +
-    at(300, 312, body + flowers + wheel(-142) + wheel(146))
+  return onRoad(s, body + flowers)
+}
+
+function minibus(s: Sketch): string {
+  const glass = s.across('#dff0f6', '#7fa6b8')
+  const stripe = s.variant(['#d8231c', '#2f6fb0'])
+  return onRoad(
+    s,
+    path(
+      'M-252,-8V-186Q-252,-214 -224,-214H164Q200,-214 214,-182L240,-104Q252,-92 252,-70V-8Q252,2 242,2H-242Q-252,2 -252,-8Z',
+      s.down('#ffffff', '#f1f3f4', '#c3c9cd'),
+    ) +
+      box(-252, -92, 504, 16, stripe) +
+      [-232, -152, -72, 80].map(x => box(x, -192, 72, 74, glass, 8)).join('') +
+      // The door.
+      box(9, -196, 62, 190, 'none', 8, 'stroke="#9aa2a8" stroke-width="3"') +
+      box(16, -188, 48, 88, glass, 6) +
+      path('M164,-192H172Q188,-192 194,-176L216,-112H164Z', glass) +
+      ellipse(242, -54, 9, 14, '#fff2b8') +
+      box(-252, -56, 9, 28, '#d8231c', 3),
   )
 }
 
@@ -428,10 +453,14 @@ export const manuscript: Draw = s =>
     -3,
   )
 
-export const posts = {tent: tents, band, photo: photographer, hall, car} satisfies Record<
-  string,
-  Draw
->
+export const posts = {
+  tent: tents,
+  band,
+  photo: photographer,
+  hall,
+  car: weddingCar,
+  bus: minibus,
+} satisfies Record<string, Draw>
 
 /** An ID card of nobody in particular, 600 by 400. */
 export const identityCard: Draw = s =>
