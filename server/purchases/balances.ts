@@ -6,7 +6,7 @@ import {
   type FactoryBalance,
 } from '@/api/balances'
 import {PurchaseStatus} from '@/api/purchaseOrders'
-import {timeText} from '@/core/dates'
+import {parseDate, timeText} from '@/core/dates'
 import {inHundredths} from '@/core/money'
 import type {Agent, AgentWorker} from '../agents/records'
 import type {Factory, FactoryWorker} from '../factories/records'
@@ -61,17 +61,20 @@ export function openEntries(
   return entries.sort(byTime)
 }
 
-/** Draws up the bill over all that two sides have still to settle. */
+/** Draws up the bill over all that two sides have still to settle, from where the last one ended. */
 export function drawUp(world: World, agent: Agent, factory: Factory, end = new Date()): Balance {
   const endTime = timeText(end)
   const entries = openEntries(world, agent, factory, endTime)
   if (entries.length === 0) throw refuse('没有需要结算的订单')
+  const last = balances(world).find(each => each.agent === agent && each.factory === factory)
   const balance: Balance = {
     id: 95_001 + balances(world).length,
     agent,
     factory,
     balanceType: BalanceType.period,
-    startTime: `${timeOf(entries[0]).slice(0, 10)} 00:00:00`,
+    startTime: last
+      ? timeText(new Date(parseDate(last.endTime)!.getTime() + 1000))
+      : `${timeOf(entries[0]).slice(0, 10)} 00:00:00`,
     endTime,
     amount: amountOf(entries),
     actualAmount: null,

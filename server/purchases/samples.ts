@@ -2,7 +2,7 @@ import {BalanceStatus} from '@/api/balances'
 import {PurchaseStatus, ReturnStatus} from '@/api/purchaseOrders'
 import {addDays, dayText, parseDate, timeText} from '@/core/dates'
 import {type Agent, agents} from '../agents/records'
-import {daysAgo} from '../daysAgo'
+import {daysAfter, daysAgo} from '../daysAgo'
 import {factories, type Factory, factoryProducts, type KeptProduct} from '../factories/records'
 import {relationBetween, suppliers} from '../suppliers/records'
 import type {World} from '../world'
@@ -11,10 +11,6 @@ import {type Balance, purchase, type Purchase, purchases, receive, ship} from '.
 import {decide, sendBack} from './returns'
 
 const {unpaid, toShip, shipped, cancelled, received} = PurchaseStatus
-
-/** So many days after a moment, but not in the future. */
-const after = (time: Date, days: number) =>
-  new Date(Math.min(time.getTime() + days * 86_400_000, Date.now() - 3_600_000))
 
 const waybills = [
   ['顺丰速运', 'SF1024'],
@@ -33,9 +29,9 @@ function bring(order: Purchase, status: number) {
       logisticsImageUrl: '/pictures/waybill.png',
       remark: order.id % 2 === 0 ? '冷链运输，收到后请尽快入库' : '',
     }
-    ship(order, after(placed, 2), order.feast ? null : waybill)
+    ship(order, daysAfter(placed, 2), order.feast ? null : waybill)
   }
-  if (status === received) receive(order, after(placed, 3))
+  if (status === received) receive(order, daysAfter(placed, 3))
   order.orderStatus = status
 }
 
@@ -100,7 +96,7 @@ function addReturns(world: World) {
   done.forEach((order, index) => {
     if (index % 5 > 0) return
     const [line] = order.lines
-    const time = after(parseDate(order.signTime!)!, 1)
+    const time = daysAfter(parseDate(order.signTime!)!, 1)
     const back = sendBack(
       order,
       [{line, refundCount: Math.min(1 + (index % 3), line.signCount!)}],
@@ -108,7 +104,7 @@ function addReturns(world: World) {
     )
     const decision = decisions[index / 5] ?? (index % 3 ? refunded : rejected)
     if (decision === inAudit) return
-    decide(back, decision, after(time, 1))
+    decide(back, decision, daysAfter(time, 1))
     if (decision === rejected) back.rejectReason = '商品完好，不符合退货条件'
   })
 }
@@ -125,13 +121,16 @@ function settle(balance: Balance, status: number) {
   balance.settleVoucher = '/pictures/voucher.png'
 }
 
-/** Agents and suppliers settle month by month; the last days are still open. */
+/** Periods are as long as the terms say; one without goods is settled with the next. */
 function addBalances(world: World, agent: Agent, factory: Factory, turn: number) {
-  for (let month = 12; month > 0; month -= 1) {
-    const end = new Date(addDays(new Date(), 3 - month * 30).getTime() - 1000)
-    if (openEntries(world, agent, factory, timeText(end)).length > 0) {
-      drawUp(world, agent, factory, end)
-    }
+  const {balanceStart, balanceDays} = relationBetween(world, agent, factory)!
+  const next = (start: Date) => addDays(start, balanceDays)
+  for (let start = parseDate(balanceStart)!; next(start) < new Date(); start = next(start)) {
+    const end = new Date(next(start).getTime() - 1000)
+    if (openEntries(world, agent, factory, timeText(end)).length === 0) continue
+    const bill = drawUp(world, agent, factory, end)
+    // The first one covers its whole period, whenever the first goods came.
+    if (timeText(start) < bill.startTime) bill.startTime = timeText(start)
   }
   balances(world)
     .filter(balance => balance.agent === agent && balance.factory === factory)

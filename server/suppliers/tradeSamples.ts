@@ -146,7 +146,7 @@ export function sampleTrade(world: World) {
   for (const [turn, agent] of agents(world)
     .slice(served, served + customers)
     .entries()) {
-    const since = daysAgo(20 + turn * 5)
+    const since = daysAgo(190 + turn * 5)
     const relation = relate(agent, factory, sampleTerms(turn, since))
     suppliers(world).push({...relation, createTime: timeText(since)})
   }
