@@ -6,17 +6,15 @@ export const at = (day: Date, hour: number, minute: number) =>
 /** What has happened is never still to come. */
 const byNow = (time: Date) => new Date(Math.min(time.getTime(), Date.now()))
 
-/** A moment of a working day that lies so many days back, for sample data. */
-export function daysAgo(days: number): Date {
-  const time = addDays(new Date(), -days)
-  time.setHours(8 + (days % 9), (days * 17) % 60, (days * 29) % 60)
+/** Some moment in the working hours of a day, for sample data: another one each turn. */
+export function atWork(day: Date, turn: number): Date {
+  const time = new Date(day)
+  time.setHours(8 + ((turn * 5 + 1) % 11), (turn * 17 + 23) % 60, (turn * 29 + 41) % 60)
   return byNow(time)
 }
 
-/** So many days after something else has happened, also in working hours. */
-export function daysAfter(time: Date, days: number): Date {
-  const later = addDays(time, days)
-  const minute = time.getMinutes()
-  later.setHours(8 + ((minute + days) % 9), (minute * 7) % 60, (minute * 11) % 60)
-  return byNow(later)
-}
+export const daysAgo = (days: number) => atWork(addDays(new Date(), -days), days)
+
+/** So many days after something else has happened. */
+export const daysAfter = (time: Date, days: number) =>
+  atWork(addDays(time, days), time.getMinutes() + days)

@@ -6,7 +6,7 @@ import {samplePhones} from '../accounts/samples'
 import {homeOf} from '../addresses/samples'
 import {agentFor, agents, agentWorkers} from '../agents/records'
 import {type Cook, cooks} from '../cooks/records'
-import {at, daysAfter} from '../daysAgo'
+import {at, atWork, daysAfter} from '../daysAgo'
 import {orderedGoods, type OrderedGoods, products, productsOf, rowsOf} from '../goods/records'
 import {purchases, receive} from '../purchases/records'
 import {approve, openReserveOrder} from '../reserveOrders/records'
@@ -179,9 +179,7 @@ export function sampleFeastOrders(world: World) {
     (opener: Account, orderSource: number, daysApart: number, newest = 1) =>
     (row: Row, index: number) => {
       const [status, menu, tables, realName, placeName] = row
-      const time = addDays(new Date(), -daysApart * index - newest)
-      time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
-      if (time > new Date()) time.setTime(Date.now())
+      const time = atWork(addDays(new Date(), -daysApart * index - newest), index + daysApart)
       const isOwn = orderSource === OrderSource.customer
       const userAddr = homeOf(world, realName, placeName)
       const owner = isOwn

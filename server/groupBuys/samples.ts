@@ -3,6 +3,7 @@ import {addDays} from '@/core/dates'
 import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {type Agent, agents} from '../agents/records'
+import {atWork} from '../daysAgo'
 import {descriptionPage} from '../goods/descriptionPage'
 import {stores} from '../stores/records'
 import type {World} from '../world'
@@ -126,11 +127,8 @@ export function sampleGroupBuys(world: World) {
   const products = groupProducts(world).filter(({agent}) => agent === agents(world)[0])
   for (let index = 19; index >= 0; index -= 1) {
     // Nothing waits in a store for long.
-    const time = addDays(
-      new Date(),
-      index < statuses.length ? -1 - Math.floor(index / 2) : 13 - 4 * index,
-    )
-    time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
+    const days = index < statuses.length ? 1 + Math.floor(index / 2) : 4 * index - 13
+    const time = atWork(addDays(new Date(), -days), index)
     const lines = Array.from({length: 1 + (index % 3)}, (_, i) => ({
       product: products[(index * 7 + i * 11) % products.length],
       count: 1 + ((index + i) % 3),

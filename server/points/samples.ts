@@ -4,6 +4,7 @@ import {addDays} from '@/core/dates'
 import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {addressesOf} from '../addresses/records'
+import {atWork} from '../daysAgo'
 import {descriptionPage} from '../goods/descriptionPage'
 import type {World} from '../world'
 import {
@@ -103,8 +104,7 @@ export function samplePoints(world: World) {
   const [address] = addressesOf(world, owner)
   const affordable = pointsProducts(world).filter(({pointCount}) => pointCount < 330)
   for (let index = 59; index >= 0; index -= 1) {
-    const time = addDays(new Date(), -3 * index - 1)
-    time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
+    const time = atWork(addDays(new Date(), -3 * index - 1), index)
     const [itemName, points] = gains[index % gains.length]
     bookPoints(world, owner, points, itemName, new Date(time.getTime() - 2_520_000))
     if (index % 2 > 0) continue

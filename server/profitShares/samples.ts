@@ -1,6 +1,7 @@
 import {ShareStatus, ShareType} from '@/api/profitShares'
-import {addDays, timeText} from '@/core/dates'
+import {timeText} from '@/core/dates'
 import {agents} from '../agents/records'
+import {daysAgo} from '../daysAgo'
 import {newId, type World} from '../world'
 import {shareBy, shareModels, sharesOf} from './records'
 
@@ -23,11 +24,7 @@ const {toShare, toPay, done, revoked} = ShareStatus
 const statuses = [done, toShare, toPay, toShare, toPay, done, revoked, done, toPay]
 
 export function sampleProfitShares(world: World) {
-  const writtenAt = (age: number) => {
-    const time = addDays(new Date(), -40 * age)
-    time.setHours(9 + age, 7 * age, 12)
-    return timeText(time)
-  }
+  const writtenAt = (age: number) => timeText(daysAgo(40 * age))
   for (const agent of agents(world)) {
     const models = rows.map(([shareModelName, shareType, values], index) => ({
       id: newId(),

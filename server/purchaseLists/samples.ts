@@ -2,6 +2,7 @@ import {addDays} from '@/core/dates'
 import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import type {GatheredGoods} from '../carts/records'
+import {atWork} from '../daysAgo'
 import {menus} from '../feastOrders/samples'
 import {products, rowsOf} from '../goods/records'
 import {newId, type World} from '../world'
@@ -39,8 +40,7 @@ export function samplePurchaseLists(world: World) {
     const name = names[age % names.length]
     const deskCount = 8 + ((age * 5) % 23)
     const goods = age % 4 === 0 ? {...menus[name], ...summer} : menus[name]
-    const time = addDays(new Date(), -2 - 9 * age)
-    time.setHours(9 + (age % 10), (age * 17) % 60)
+    const time = atWork(addDays(new Date(), -2 - 9 * age), age)
     const template = {
       owner,
       templateName: `${name}${deskCount}桌`,

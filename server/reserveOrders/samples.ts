@@ -6,7 +6,7 @@ import {addresses, addressesOf} from '../addresses/records'
 import {homeOf} from '../addresses/samples'
 import {agentFor, agentWorkers} from '../agents/records'
 import {cooks} from '../cooks/records'
-import {at, daysAgo} from '../daysAgo'
+import {at, atWork, daysAgo} from '../daysAgo'
 import type {KeptFeastOrder} from '../feastOrders/records'
 import {goodsFor, menus, wishes} from '../feastOrders/samples'
 import {stores} from '../stores/records'
@@ -139,8 +139,7 @@ function openSample(
   opener: Opener,
 ): KeptFeastOrder | undefined {
   const kind = opener.orderSource / 10
-  const time = addDays(new Date(), -1 - 2 * age)
-  time.setHours(8 + ((age * 5 + kind) % 12), (age * 17 + kind * 11) % 60, (age * 29) % 60)
+  const time = atWork(addDays(new Date(), -1 - 2 * age), age + 7 * kind)
   const isOwn = opener.orderSource === OrderSource.customer
   const host = isOwn ? relatives[age % relatives.length] : hostOf(age, kind)
   const userAddr = opener.userAddr ?? homeOf(world, host, homes[host] ?? villageOf(host))

@@ -3,6 +3,7 @@ import {addDays, timeText} from '@/core/dates'
 import {inHundredths} from '@/core/money'
 import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
+import {atWork} from '../daysAgo'
 import type {World} from '../world'
 import {walletOf, withdrawal, WithdrawalStatus} from './records'
 
@@ -56,8 +57,7 @@ const deeds: Record<'customer' | 'cook', Deed[]> = {
 
 function sampleTrades(count: number, who: keyof typeof deeds): AccountTrade[] {
   return Array.from({length: count}, (_, index) => {
-    const time = addDays(new Date(), -3 * index - 1)
-    time.setHours(8 + ((index * 5) % 12), (index * 17) % 60, (index * 29) % 60)
+    const time = atWork(addDays(new Date(), -3 * index - 1), index)
     const deed = deeds[who][index % deeds[who].length]
     const more = deed.tradeType === withdrawal.tradeType ? 100 : 13.6
     const round = (5 * Math.floor(index / deeds[who].length)) % 7
