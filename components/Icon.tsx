@@ -1,22 +1,28 @@
-import createIconSet from '@expo/vector-icons/createIconSet'
-import FontAwesome from '@expo/vector-icons/FontAwesome'
+import {Text} from 'react-native'
+import {create} from 'zustand'
 import glyphs from '@/assets/fonts/Ionicons4.json'
+import {loadFont} from './loadFont'
 
-/** Each set loads its font with the first icon that is drawn; until then the icon's place is empty. */
-const Ionicons = createIconSet(glyphs, 'Ionicons4', require('@/assets/fonts/Ionicons4.ttf'))
-
-export type IconName = keyof typeof glyphs
-export type AwesomeName = keyof typeof FontAwesome.glyphMap
-
-type IconProps = {size?: number; color?: string} & (
-  | {name: IconName; font?: 'Ionicons'}
-  | {name: AwesomeName; font: 'FontAwesome'}
+const fontFamily = 'Ionicons4'
+const useHasFont = create(() => false)
+void loadFont(fontFamily, require('@/assets/fonts/Ionicons4.ttf')).then(() =>
+  useHasFont.setState(true),
 )
 
-export function Icon({size = 20, color = '#000', ...icon}: IconProps) {
-  return icon.font === 'FontAwesome' ? (
-    <FontAwesome name={icon.name} size={size} color={color} />
-  ) : (
-    <Ionicons name={icon.name} size={size} color={color} />
+export type IconName = keyof typeof glyphs
+
+interface IconProps {
+  name: IconName
+  size?: number
+  color?: string
+}
+
+/** Until the font has come, its place is empty. */
+export function Icon({name, size = 20, color = '#000'}: IconProps) {
+  const hasFont = useHasFont()
+  return (
+    <Text allowFontScaling={false} style={{fontFamily, fontSize: size, color}}>
+      {hasFont && String.fromCodePoint(glyphs[name])}
+    </Text>
   )
 }

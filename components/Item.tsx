@@ -1,12 +1,14 @@
-import type {ReactNode} from 'react'
+import type {ReactElement, ReactNode} from 'react'
 import {Image, type ImageSourcePropType, StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
-import {type AwesomeName, Icon, type IconName} from './Icon'
+import {Icon, type IconName} from './Icon'
 import {px2dp} from './metrics'
 import {color as theme, font} from './theme'
 
-type ItemProps = {
+interface ItemProps {
   name: string
+  /** An icon's name, or a mark that no icon shows. */
+  icon?: IconName | ReactElement
   iconSize?: number
   color?: string
   /** A grey note on the right. */
@@ -19,19 +21,20 @@ type ItemProps = {
   onPress?: () => void
   /** A control at the right end, such as a switch. */
   children?: ReactNode
-} & ({icon?: IconName; font?: 'Ionicons'} | {icon: AwesomeName; font: 'FontAwesome'})
+}
 
 /** A row of a settings-style list. */
 export function Item(props: ItemProps) {
-  const {name, iconSize = 20, color = theme.link, subName, avatar, first, disable, onPress} = props
+  const {name, icon, iconSize = 20, color = theme.link} = props
+  const {subName, avatar, first, disable, onPress} = props
   const row = (
     <View style={styles.row}>
-      {props.icon && (
+      {icon && (
         <View style={styles.icon}>
-          {props.font === 'FontAwesome' ? (
-            <Icon font="FontAwesome" name={props.icon} size={px2dp(iconSize)} color={color} />
+          {typeof icon === 'string' ? (
+            <Icon name={icon} size={px2dp(iconSize)} color={color} />
           ) : (
-            <Icon name={props.icon} size={px2dp(iconSize)} color={color} />
+            icon
           )}
         </View>
       )}

@@ -49,6 +49,12 @@ test('the first start: consent, position, feed', async ({page}) => {
 test.describe('with consent', () => {
   test.use({login: '顾客'})
 
+  test('icons show although their font was lost at first', async ({page}) => {
+    await page.route('**/*.ttf', route => route.abort(), {times: 1})
+    await page.goto('/')
+    await expect(page.getByLabel('分享')).toHaveText(/./)
+  })
+
   test('the feed leads to the friends, the goods and the store', async ({page}) => {
     await page.goto('/')
     // What stands at the top comes first: after a scroll it glides on for a moment.

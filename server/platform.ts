@@ -116,6 +116,13 @@ export function createPlatform(latency = 0) {
   return {app, world, failNext: (path: string, fault: Fault) => void faults.set(path, fault)}
 }
 
+/** A file with a hash in its name never changes. */
+function keepForGood(path: string, context: Context) {
+  if (/[.-][0-9a-f]{32}[.@]/.test(path)) {
+    context.header('cache-control', 'max-age=31536000, immutable')
+  }
+}
+
 /** A connection that ended before any answer would make the browser ask again by itself. */
 function breakOff({env: {outgoing}}: Context<Env>) {
   outgoing.writeHead(200, {'content-length': 2})
@@ -144,7 +151,7 @@ interface StartOptions {
 export async function startPlatform({port = 0, appFolder, latency}: StartOptions = {}) {
   const {app, ...platform} = createPlatform(latency)
   if (appFolder) {
-    app.use('*', serveStatic({root: appFolder}))
+    app.use('*', serveStatic({root: appFolder, onFound: keepForGood}))
     app.get('*', serveStatic({root: appFolder, path: 'index.html'}))
   }
   const server = await new Promise<ReturnType<typeof serve>>(resolve => {

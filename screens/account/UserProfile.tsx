@@ -24,6 +24,7 @@ import {askWeChat} from './askWeChat'
 import {CancelAccount} from './CancelAccount'
 import {startCustUserChange} from './startCustUserChange'
 import {useWechatBinding} from './useWechatBinding'
+import {WechatMark} from './WechatMark'
 
 /** The server tells a fresh photo from one of the album by the type of its part. */
 const partTypes = {camera: 'multipart/form-data', album: 'application/octet-stream'}
@@ -126,9 +127,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
         {wechatInstalled && (
           <Item
             name="微信"
-            icon="wechat"
-            font="FontAwesome"
-            color={color.ok}
+            icon={<WechatMark />}
             subName={wechatUnionId ? '已绑定' : '未绑定'}
             onPress={() => void (wechatUnionId ? unbind() : askToBind())}
           />
