@@ -1,7 +1,7 @@
 import {addDays} from '@/core/dates'
 
 export const at = (day: Date, hour: number, minute: number) =>
-  new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute, (minute * 7) % 60)
+  new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute, (minute * 7 + 19) % 60)
 
 /** What has happened is never still to come. */
 const byNow = (time: Date) => new Date(Math.min(time.getTime(), Date.now()))
@@ -17,4 +17,4 @@ export const daysAgo = (days: number) => atWork(addDays(new Date(), -days), days
 
 /** So many days after something else has happened. */
 export const daysAfter = (time: Date, days: number) =>
-  atWork(addDays(time, days), time.getMinutes() + days)
+  atWork(addDays(time, days), 2 * time.getMinutes() + days)

@@ -77,9 +77,9 @@ function addLeave(world: World, worker: AgentWorker, turn: number, begin: Date, 
   const lastDay = addDays(begin, Math.ceil(leaveDays) - 1)
   const [leaveType, reason] = onceOnly[turn] ?? reasons[turn % reasons.length]
   const leave: Leave = {
-    ...newApplication(worker, at(created, 9 + (turn % 8), (turn * 17) % 60)),
-    beginTime: timeText(at(begin, 8, 0)),
-    endTime: timeText(at(lastDay, leaveDays < 1 ? 12 : 18, 0)),
+    ...newApplication(worker, at(created, 9 + (turn % 8), (turn * 17 + 6) % 60)),
+    beginTime: `${dayText(begin)} 08:00:00`,
+    endTime: `${dayText(lastDay)} ${leaveDays < 1 ? 12 : 18}:00:00`,
     leaveDays,
     leaveType,
     imgUrl: '',

@@ -211,8 +211,7 @@ export function sampleFeastOrders(world: World) {
         time,
       )
       const order = approve(world, reserve, time)
-      const later = addDays(time, 2)
-      later.setHours(16, 20 + index)
+      const later = daysAfter(time, 2)
       const [initial] = order.subOrders
       const addition = additions[status]
       if (addition) {
@@ -237,10 +236,10 @@ export function sampleFeastOrders(world: World) {
         takeBack(world, order, [{id, count: 1, unitId: mainUnit.id}])
       }
       const settledAt = daysAfter(time, 15)
-      for (const subOrder of order.subOrders.slice(1)) {
+      order.subOrders.slice(1).forEach((subOrder, turn) => {
         const isReturn = subOrder.operateType === LogType.returned
-        subOrder.createTime = timeText(isReturn ? settledAt : later)
-      }
+        subOrder.createTime = timeText(isReturn ? settledAt : daysAfter(time, 2 + turn))
+      })
       if (status !== unpaid && status !== cancelled) {
         order.handlePerson = agentWorkers(world)[1].userId
         order.distributorName = agentWorkers(world)[index % 2 === 0 ? 0 : 3].userId

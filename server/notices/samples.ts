@@ -1,7 +1,6 @@
 import {NoticeType} from '@/api/notices'
-import {addDays} from '@/core/dates'
 import {agents, agentWorkers} from '../agents/records'
-import {daysAfter} from '../daysAgo'
+import {atWork, daysAfter, daysAgo} from '../daysAgo'
 import type {World} from '../world'
 import {draftNotice, publish, revoke} from './records'
 
@@ -83,15 +82,13 @@ export function sampleNotices(world: World) {
       return draftNotice(world, writer, {noticeType, title, content})
     }
     for (let age = months; age > 0; age -= 1) {
-      const date = new Date(today.getFullYear(), today.getMonth() - age, 1, 9, 5 + age)
+      const date = atWork(new Date(today.getFullYear(), today.getMonth() - age, 1), age)
       const notice = write(monthly(date, age))
       publish(notice, date)
       if (age % 9 === 0) revoke(notice, daysAfter(date, 3))
     }
     published.forEach((row, index) => {
-      const date = addDays(today, index - published.length)
-      date.setHours(8 + index, 12 + 4 * index, 30)
-      publish(write(row), date)
+      publish(write(row), daysAgo(published.length - index))
     })
     drafts.forEach(write)
   }

@@ -146,7 +146,7 @@ export const apply = (
         1.4,
       ) +
       text(30, isTall ? 92 : 88, title, isTall ? 50 : 44, '#fff', '') +
-      text(32, isTall ? 146 : 136, note, 26, '#fff', 'fill-opacity=".85"')
+      text(32, isTall ? 150 : 140, note, 34, '#fff', '')
     )
   })
 
@@ -157,8 +157,8 @@ export const shareTile = (colours: string[], icon: Glyph) =>
     210,
     s =>
       box(0, 0, 489, 210, s.across(...colours), 24) +
-      circle(404, 112, 96, '#fff', 'fill-opacity=".2"') +
-      glyph(icon, 402, 110, 112, '#fff', 1.4),
+      circle(418, 74, 58, '#fff', 'fill-opacity=".2"') +
+      glyph(icon, 418, 74, 72, '#fff', 1.4),
   )
 
 export const joinUs = picture(746, 1806, s => {

@@ -61,7 +61,7 @@ function writersOf(world: World): (index: number) => Account {
 /** What others have made of a work: less and less, the older it is. */
 function response(world: World, index: number): Pick<Work, 'createTime' | 'likedBy' | 'comments'> {
   const time = addDays(new Date(), -3 * index - 1)
-  time.setHours(18, (index * 13) % 60, (index * 7) % 60)
+  time.setHours(18, (index * 13 + 24) % 60, (index * 7 + 38) % 60)
   const readers = accounts(world)
   const likes = Math.ceil(150 / (1 + index / 4))
   return {
