@@ -18,12 +18,12 @@ interface FactsProps {
 
 const isFact = (line: FactLine): line is Fact => typeof line[0] === 'string'
 
+const factsOf = (line: FactLine): readonly Fact[] => (isFact(line) ? [line] : line)
+
 /** What is known of something, a line each. What isn't known has none. */
 export function Facts({facts, isTight}: FactsProps) {
   const lines = facts
-    .map(line =>
-      (isFact(line) ? [line] : line).filter(([, value]) => value != null && value !== ''),
-    )
+    .map(line => factsOf(line).filter(([, value]) => value != null && value !== ''))
     .filter(line => line.length > 0)
   // All values begin behind the longest label, also where a second fact has to take a line of its own.
   const longest = Math.max(...lines.map(([first]) => first![0].replaceAll(' ', '').length))
@@ -32,12 +32,7 @@ export function Facts({facts, isTight}: FactsProps) {
     <View key={line[0]![0]} style={styles.line}>
       {line.map(([label, value, tint], index) => (
         <View key={label} style={[styles.fact, index < line.length - 1 && styles.half]}>
-          <Text
-            style={[
-              styles.label,
-              !isTight && (isNarrow || index === 0 || label.length > 4) && column,
-            ]}
-          >
+          <Text style={[styles.label, !isTight && (index === 0 || label.length > 4) && column]}>
             {label}
           </Text>
           {isValidElement(value) ? (
@@ -70,7 +65,7 @@ interface FactRowProps {
 export const FactRow = ({facts, onPress, isTinted, children}: FactRowProps) => (
   <Card style={[styles.row, isTinted && styles.tinted]} onPress={onPress}>
     <View style={styles.facts}>
-      <Facts facts={facts} />
+      <Facts facts={isNarrow && children ? facts.flatMap(factsOf) : facts} />
     </View>
     <View style={styles.side}>{children}</View>
   </Card>
