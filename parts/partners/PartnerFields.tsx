@@ -144,6 +144,6 @@ export const PartnerPhotos = ({photos, form, change, ...rest}: PhotosProps) => (
 )
 
 const styles = StyleSheet.create({
-  photos: {padding: gap.m, flexDirection: 'row', justifyContent: 'space-between'},
-  photo: {width: px2dp(158), height: px2dp(100)},
+  photos: {padding: gap.m, flexDirection: 'row', gap: gap.m},
+  photo: {flex: 1, height: px2dp(100)},
 })

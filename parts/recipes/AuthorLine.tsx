@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native'
 import type {Author} from '@/api/cookbook'
+import {isNarrow} from '@/components/metrics'
 import {Portrait} from '@/components/Portrait'
 import {color, font} from '@/components/theme'
 
@@ -20,7 +21,7 @@ export function AuthorLine({record, avatarSize}: AuthorLineProps) {
       </Text>
       <Text style={styles.counts}>
         点赞 {likeCount}
-        {'\u2003\u2003'}评论 {commentCount}
+        {isNarrow ? '\u2003' : '\u2003\u2003'}评论 {commentCount}
       </Text>
     </View>
   )

@@ -16,7 +16,7 @@ export const Cells = ({cells}: {cells: Cell[]}) => (
     {cells.map(({name, picture, onPress}) => (
       <Button key={name} style={styles.cell} onPress={onPress} aria-label={name}>
         <Image source={picture} style={styles.picture} />
-        <Text style={styles.name} numberOfLines={1}>
+        <Text style={styles.name} numberOfLines={2}>
           {cut(name, 6)}
         </Text>
       </Button>
@@ -28,11 +28,11 @@ const styles = StyleSheet.create({
   cells: {marginTop: gap.s, flexDirection: 'row', flexWrap: 'wrap'},
   cell: {
     width: '25%',
-    height: px2dp(100),
+    minHeight: px2dp(100),
+    paddingTop: px2dp(14),
     alignItems: 'center',
-    justifyContent: 'center',
     gap: gap.s,
   },
   picture: {width: px2dp(48), height: px2dp(48)},
-  name: {fontSize: font.s, lineHeight: 16, color: color.soft},
+  name: {textAlign: 'center', fontSize: font.s, lineHeight: 16, color: color.soft},
 })
