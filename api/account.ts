@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {get, post} from './operation'
 
@@ -36,7 +36,7 @@ export interface AccountTrade {
 export const account = {
   amount: get<void, {amount: number}>('/account/amount'),
   captcha: get('/account/captcha'),
-  detailList: get<PageAsk, Page<AccountTrade>>('/account/detailList', {list: []}),
+  detailList: get<PageAsk, PageOf<AccountTrade>>('/account/detailList', {list: []}),
   doFetch: post<{amount: string; captcha: string}>('/account/doFetch'),
   getBankInfo: get<void, BankCardInfo>('/account/getBankInfo'),
   updateBankInfo: post<BankCard & {captcha: string}>('/account/updateBankInfo'),

@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id, PointAsk} from './common'
 import {post, postJson} from './operation'
 
@@ -189,7 +189,7 @@ export const attendBaseParam = {
 }
 
 export const attendRestSet = {
-  getAgentAttendRestSetList: post<PageAsk, Page<AttendRestSet>>(
+  getAgentAttendRestSetList: post<PageAsk, PageOf<AttendRestSet>>(
     '/agent/attendRestSet/getAgentAttendRestSetList',
     {list: []},
   ),
@@ -203,11 +203,11 @@ export const attendInfo = {
     '/agent/attendInfo/getAgentAttendInfo',
   ),
   /** An empty month or person means all that one may see. */
-  getAgentAttendInfoPage: post<{attendMonth: string; userId: Id} & PageAsk, Page<AttendInfo>>(
+  getAgentAttendInfoPage: post<{attendMonth: string; userId: Id} & PageAsk, PageOf<AttendInfo>>(
     '/agent/attendInfo/getAgentAttendInfoPage',
     {list: []},
   ),
-  getAgentAttendInfoTotalPage: post<{attendMonth: string} & PageAsk, Page<AttendMonthTotal>>(
+  getAgentAttendInfoTotalPage: post<{attendMonth: string} & PageAsk, PageOf<AttendMonthTotal>>(
     '/agent/attendInfo/getAgentAttendInfoTotalPage',
     {list: []},
   ),
@@ -218,7 +218,7 @@ export const attendInfo = {
 }
 
 export const attendRepairApply = {
-  getAgentAttendRepairApplyPage: post<{realName: string} & PageAsk, Page<AttendRepairApply>>(
+  getAgentAttendRepairApplyPage: post<{realName: string} & PageAsk, PageOf<AttendRepairApply>>(
     '/agent/attendRepairApply/getAgentAttendRepairApplyPage',
     {list: []},
   ),
@@ -232,7 +232,7 @@ export const attendRepairApply = {
 }
 
 export const attendLeave = {
-  getAgentOrderPage: post<{realName: string} & PageAsk, Page<AttendLeave>>(
+  getAgentOrderPage: post<{realName: string} & PageAsk, PageOf<AttendLeave>>(
     '/agent/attendLeave/getAgentAttendLeavePage',
     {list: []},
   ),

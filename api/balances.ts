@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
 
@@ -96,7 +96,7 @@ interface BillsAsk extends PageAsk {
 }
 
 const balancesOf = <Partner>(side: 'agent' | 'factory') => ({
-  getPage: post<BillsAsk & Partner, Page<FactoryBalance>>(
+  getPage: post<BillsAsk & Partner, PageOf<FactoryBalance>>(
     `/${side}/factoryBalance/getFactoryBalancePage`,
     {list: [{balanceDetails: []}]},
   ),
@@ -109,7 +109,7 @@ const balancesOf = <Partner>(side: 'agent' | 'factory') => ({
 /** The agent's bills with his suppliers. */
 export const agentBalance = {
   ...balancesOf<{factoryId: Id}>('agent'),
-  getTotalPage: post<PageAsk & {supplierName: string}, Page<SupplierTotal>>(
+  getTotalPage: post<PageAsk & {supplierName: string}, PageOf<SupplierTotal>>(
     '/agent/factoryBalance/getFactoryBalanceTotalPage',
     {list: []},
   ),
@@ -122,7 +122,7 @@ export const agentBalance = {
 /** The supplier's bills with its agents. */
 export const factoryBalance = {
   ...balancesOf<{agentId: Id; agentName: string}>('factory'),
-  getTotalPage: post<PageAsk, Page<AgentTotal>>(
+  getTotalPage: post<PageAsk, PageOf<AgentTotal>>(
     '/factory/factoryBalance/getFactoryBalanceTotalPage',
     {list: []},
   ),

@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id, PlaceAsk} from './common'
 import {post} from './operation'
 
@@ -28,6 +28,6 @@ export interface Combo {
 }
 
 export const combo = {
-  page: post<PlaceAsk & PageAsk, Page<Combo>>('/combo/page', {list: [{items: []}]}),
+  page: post<PlaceAsk & PageAsk, PageOf<Combo>>('/combo/page', {list: [{items: []}]}),
   detail: post<{feastProductId: Id}, Combo>('/combo/detail', {items: []}),
 }

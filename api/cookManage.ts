@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id, PointAsk} from './common'
 import type {CookApplication} from './cooker'
 import {post} from './operation'
@@ -30,7 +30,7 @@ export interface CookDetail extends NearbyCook {
 
 export const cookManage = {
   /** Nearest first. */
-  getCookByLntLatPage: post<{realName: string} & PointAsk & PageAsk, Page<NearbyCook>>(
+  getCookByLntLatPage: post<{realName: string} & PointAsk & PageAsk, PageOf<NearbyCook>>(
     '/agent/cookManage/getCookByLntLatPage',
     {list: []},
   ),

@@ -1,5 +1,5 @@
 import type {Lists} from '@/core/lists'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {get, postJson} from './operation'
 
@@ -50,13 +50,13 @@ export const cookbook = {
   add: postJson<CookBookForm>('/cookbook/add'),
   delete: get<{id: Id}>('/cookbook/delete'),
   detail: get<{id: Id}, CookBook & Discussed>('/cookbook/detail', {...cookBookLists, comments: []}),
-  getMyList: get<PageAsk, Page<CookBook>>('/cookbook/getMyList', {list: [cookBookLists]}),
+  getMyList: get<PageAsk, PageOf<CookBook>>('/cookbook/getMyList', {list: [cookBookLists]}),
   /** Of everybody when `cookerId` is empty. */
-  getList: get<PageAsk & {cookerId: Id}, Page<CookBook>>('/cookbook/getList', {
+  getList: get<PageAsk & {cookerId: Id}, PageOf<CookBook>>('/cookbook/getList', {
     list: [cookBookLists],
   }),
   comment: get<{cookBookId: Id; comentContent: string}>('/cookbook/comment'),
-  commentPage: get<PageAsk & {cookBookId: Id}, Page<CookComment>>('/cookbook/commentPage', {
+  commentPage: get<PageAsk & {cookBookId: Id}, PageOf<CookComment>>('/cookbook/commentPage', {
     list: [],
   }),
   like: get<{cookBookId: Id}>('/cookbook/like'),

@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id, PlaceAsk, PointAsk} from './common'
 import type {NearCook} from './home'
 import {get, post} from './operation'
@@ -58,15 +58,15 @@ export interface ChefIntro {
 export const cooker = {
   apply: post<CookApplication>('/cooker/apply'),
   getApplyInfo: get<void, CookApplication>('/cooker/getApplyInfo'),
-  nearCookList: get<PageAsk & PointAsk, Page<NearCook>>('/cooker/nearCookList', {list: []}),
+  nearCookList: get<PageAsk & PointAsk, PageOf<NearCook>>('/cooker/nearCookList', {list: []}),
   detail: get<{cookerId: Id}, ChefDetail>('/cooker/newDetail'),
   myDetail: get<void, ChefProfile>('/cooker/myDetail'),
   saveProfile: post<ChefIntro>('/cooker/saveProfile'),
-  getFeastOrderList: post<PageAsk & {cookerId: Id}, Page<CookedBanquet>>(
+  getFeastOrderList: post<PageAsk & {cookerId: Id}, PageOf<CookedBanquet>>(
     '/cooker/getFeastOrderList',
     {list: []},
   ),
-  countFeastOrderProductList: post<PageAsk & {cookerId: Id}, Page<ChefProduct>>(
+  countFeastOrderProductList: post<PageAsk & {cookerId: Id}, PageOf<ChefProduct>>(
     '/cooker/countFeastOrderProductList',
     {list: []},
   ),

@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import type {CookComment, Discussed, Published} from './cookbook'
 import {get, postJson} from './operation'
@@ -16,11 +16,13 @@ export const cookmenu = {
   add: postJson<CookMenuForm>('/cookmenu/add'),
   delete: get<{id: Id}>('/cookmenu/delete'),
   detail: get<{id: Id}, CookMenu & Discussed>('/cookmenu/detail', {imgs: [], comments: []}),
-  getMyList: get<PageAsk, Page<CookMenu>>('/cookmenu/getMyList', {list: [{imgs: []}]}),
+  getMyList: get<PageAsk, PageOf<CookMenu>>('/cookmenu/getMyList', {list: [{imgs: []}]}),
   /** Of everybody when `cookerId` is empty. */
-  getList: get<PageAsk & {cookerId: Id}, Page<CookMenu>>('/cookmenu/getList', {list: [{imgs: []}]}),
+  getList: get<PageAsk & {cookerId: Id}, PageOf<CookMenu>>('/cookmenu/getList', {
+    list: [{imgs: []}],
+  }),
   comment: get<{menuId: Id; comentContent: string}>('/cookmenu/comment'),
-  commentPage: get<PageAsk & {cookMenuId: Id}, Page<CookComment>>('/cookmenu/commentPage', {
+  commentPage: get<PageAsk & {cookMenuId: Id}, PageOf<CookComment>>('/cookmenu/commentPage', {
     list: [],
   }),
   like: get<{menuId: Id}>('/cookmenu/like'),

@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
 import type {FactoryProduct} from './suppliers'
@@ -48,7 +48,7 @@ export interface PlannedProduct {
 /** What a supplier sells to agents. */
 export const factoryProducts = {
   categoryList: post<void, ProductCategory[]>('/factory/product/categoryList', []),
-  getPage: post<ProductSearch, Page<SuppliedProduct>>('/factory/product/getFactoryProductPage', {
+  getPage: post<ProductSearch, PageOf<SuppliedProduct>>('/factory/product/getFactoryProductPage', {
     list: [{imgs: [], units: []}],
   }),
   updateStatus: post<{factoryProductId: Id; productStatus: number}>(
@@ -65,7 +65,7 @@ export const factoryProducts = {
     '/factory/feastStatistics/getCategoryList',
     [],
   ),
-  getPlannedPage: post<ProductSearch, Page<PlannedProduct>>(
+  getPlannedPage: post<ProductSearch, PageOf<PlannedProduct>>(
     '/factory/feastStatistics/getProductPage',
     {list: []},
   ),

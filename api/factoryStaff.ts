@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id, StoredImage} from './common'
 import {post} from './operation'
 
@@ -59,7 +59,7 @@ export interface Branch {
 }
 
 export const factoryStaff = {
-  getPage: post<PageAsk, Page<StaffMember>>('/factory/worker/getFactoryUserPage', {list: []}),
+  getPage: post<PageAsk, PageOf<StaffMember>>('/factory/worker/getFactoryUserPage', {list: []}),
   add: post<StaffMember>('/factory/worker/add'),
   update: post<StaffMember>('/factory/worker/update'),
   leave: post<{workerId: Id}>('/factory/worker/leave'),

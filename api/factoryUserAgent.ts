@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
 
@@ -30,7 +30,7 @@ export interface DealerCandidate {
 
 /** The dealers of a supplier's user. */
 export const factoryUserAgent = {
-  myAgentPage: post<PageAsk, Page<FactoryDealer>>('/factory/userAgent/myAgentPage', {
+  myAgentPage: post<PageAsk, PageOf<FactoryDealer>>('/factory/userAgent/myAgentPage', {
     list: [{displayImgs: []}],
   }),
   myAgentList: post<object, FactoryDealer[]>('/factory/userAgent/myAgentList', [{displayImgs: []}]),

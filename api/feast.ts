@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {ComboItem} from './combo'
 import type {Id, PlaceAsk} from './common'
 import {type FeastOrder, feastOrderLists} from './feastOrders'
@@ -103,7 +103,7 @@ interface OrdersAsk extends PageAsk {
 /** The customer's banquet shop: catalogue, cart, settlement and the orders that come of it. */
 export const feast = {
   categoryList: post<PlaceAsk, Category[]>('/feast/categoryList/v2', []),
-  productList: post<ProductsAsk, {pageList: Page<FeastProduct>}>('/feast/productList/v2', {
+  productList: post<ProductsAsk, {pageList: PageOf<FeastProduct>}>('/feast/productList/v2', {
     pageList: {list: []},
   }),
   productDetail: post<PlaceAsk & {feastProductId: Id}, {product: FeastProductDetail}>(
@@ -127,13 +127,15 @@ export const feast = {
   getCookerInfo: post<{cellphone: string}, FoundCook>('/feast/getCookerInfo'),
   createReserveOrder: post<ReserveOrderAsk, {orderId: Id}>('/feast/createReserveOrder'),
 
-  reserveOrderList: post<PageAsk, Page<ListedReserveOrder>>('/feast/reserveOrderList', {list: []}),
+  reserveOrderList: post<PageAsk, PageOf<ListedReserveOrder>>('/feast/reserveOrderList', {
+    list: [],
+  }),
   reserveOrderDetail: post<{orderId: Id}, FeastReserveOrder>('/feastReserveOrder/getDetail', {
     items: [],
   }),
   /** Status 0 asks for all of them. */
-  orderList: post<OrdersAsk, Page<FeastOrder>>('/feast/orderList', {list: [feastOrderLists]}),
-  cookerOrderList: post<OrdersAsk, Page<FeastOrder>>('/feast/cookerOrderList', {
+  orderList: post<OrdersAsk, PageOf<FeastOrder>>('/feast/orderList', {list: [feastOrderLists]}),
+  cookerOrderList: post<OrdersAsk, PageOf<FeastOrder>>('/feast/cookerOrderList', {
     list: [feastOrderLists],
   }),
   orderDetail: post<{orderId: Id}, FeastOrder>('/feast/orderDetail', feastOrderLists),

@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {PickedPlace} from './addr'
 import type {Id} from './common'
 import {post} from './operation'
@@ -26,5 +26,5 @@ export interface ListedLead
 
 export const feastInfo = {
   add: post<FeastLead>('/feastInfo/add'),
-  getMyInfoPage: post<PageAsk, Page<ListedLead>>('/feastInfo/getMyInfoPage', {list: []}),
+  getMyInfoPage: post<PageAsk, PageOf<ListedLead>>('/feastInfo/getMyInfoPage', {list: []}),
 }

@@ -1,5 +1,5 @@
 import type {Lists} from '@/core/lists'
-import type {Page} from '@/core/reply'
+import type {PageOf} from '@/core/reply'
 import type {DaysAsk, Id} from './common'
 import {post, postJson} from './operation'
 import type {OrderServers} from './reserveOrders'
@@ -159,7 +159,7 @@ export const feastOrders = {
     ),
   },
   agent: {
-    page: post<DaysAsk, Page<FollowedFeastOrder>>('/agent/feastOrder/getFeastOrderPage', {
+    page: post<DaysAsk, PageOf<FollowedFeastOrder>>('/agent/feastOrder/getFeastOrderPage', {
       list: [feastOrderLists],
     }),
     detail: post<{feastOrderId: Id}, FeastOrder>(
@@ -187,7 +187,7 @@ export const feastOrders = {
     shipmentPage: post<object>('/agent/feastOrderLog/getFeastOrderLogShipmentPage'),
   },
   merchant: {
-    page: post<DaysAsk, Page<FeastOrder>>('/merchant/feastOrder/getMyFeastOrderPage', {
+    page: post<DaysAsk, PageOf<FeastOrder>>('/merchant/feastOrder/getMyFeastOrderPage', {
       list: [feastOrderLists],
     }),
     detail: post<{feastOrderId: Id}, FeastOrder>(
@@ -200,7 +200,7 @@ export const feastOrders = {
     ),
   },
   cook: {
-    page: post<DaysAsk, Page<FeastOrder>>('/cook/feastOrder/getMyFeastOrderPage', {
+    page: post<DaysAsk, PageOf<FeastOrder>>('/cook/feastOrder/getMyFeastOrderPage', {
       list: [feastOrderLists],
     }),
     detail: post<{feastOrderId: Id}, FeastOrder>('/cook/feastOrder/getFeastOrder', feastOrderLists),

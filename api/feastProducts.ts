@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post, postJson} from './operation'
 
@@ -81,7 +81,7 @@ interface MaterialsAsk {
 
 /** What an agent sells for banquets. */
 export const feastProducts = {
-  page: post<ProductsAsk, Page<ListedProduct>>('/agent/feastProduct/getFeastProductPage', {
+  page: post<ProductsAsk, PageOf<ListedProduct>>('/agent/feastProduct/getFeastProductPage', {
     list: [],
   }),
   detail: post<{feastProductId: Id}, EditedProduct>('/agent/feastProduct/getFeastProductDetail', {

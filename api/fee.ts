@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post, postJson} from './operation'
 
@@ -90,7 +90,7 @@ export const fee = {
   /** Asks for somebody's bills, or for everybody's with an empty `empId`. */
   getListByPage: post<
     PeriodAsk & PageAsk & {empId: Id; billType: number},
-    Page<Omit<FeeBill, 'items'>>
+    PageOf<Omit<FeeBill, 'items'>>
   >('/agent/fee/getListByPage', {list: []}),
   /** The same question names the person `userId`. */
   getSummary: post<PeriodAsk & {userId: Id; billType: number}, FeeSummary>(
@@ -133,6 +133,6 @@ export const feeStatistics = {
   ),
   getFeeEntryListByType: post<
     PeriodAsk & PageAsk & {inOutTypeId: Id; userId: Id},
-    Page<FeeCategoryEntry>
+    PageOf<FeeCategoryEntry>
   >('/agent/finance/fee/getFeeEntryListByType', {list: []}),
 }

@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id, PlaceAsk, PointAsk} from './common'
 import type {Category, FeastBatch, FeastCartItem, FeastCartSum} from './feast'
 import {post} from './operation'
@@ -83,7 +83,7 @@ export const groupbuy = {
   categoryList: post<PlaceAsk, Category[]>('/groupbuy/categoryList', []),
   productList: post<
     ProductsAsk,
-    {pageList: Page<GroupBuyProduct>; batch: Pick<FeastBatch, 'serviceTel'> | null}
+    {pageList: PageOf<GroupBuyProduct>; batch: Pick<FeastBatch, 'serviceTel'> | null}
   >('/groupbuy/productList', {pageList: {list: []}}),
   productDetail: post<PlaceAsk & {groupbuyProductId?: Id}, {product: GroupBuyProductDetail}>(
     '/groupbuy/productDetail',
@@ -101,7 +101,7 @@ export const groupbuy = {
 
   createOrder: post<OrderAsk, {orderId: Id}>('/groupbuy/createOrder'),
   /** Status 0 asks for all of them. */
-  orderList: post<PageAsk & {orderStatus: number}, Page<GroupOrder>>('/groupbuy/orderList', {
+  orderList: post<PageAsk & {orderStatus: number}, PageOf<GroupOrder>>('/groupbuy/orderList', {
     list: [{orderItems: []}],
   }),
   orderDetail: post<{orderId: Id}, GroupOrder>('/groupbuy/orderDetail', {orderItems: []}),

@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {get, post} from './operation'
 
@@ -79,10 +79,10 @@ interface ChangesAsk extends PageAsk {
 
 /** The points of a customer and the mall that takes them. */
 export const integral = {
-  changeList: get<ChangesAsk, Page<PointsChange>>('/integral/changeList', {list: []}),
+  changeList: get<ChangesAsk, PageOf<PointsChange>>('/integral/changeList', {list: []}),
   getIntegerInfo: get('/integral/getIntegerInfo'),
 
-  productList: get<PageAsk, Page<PointsProduct>>('/integralProduct/productList', {
+  productList: get<PageAsk, PageOf<PointsProduct>>('/integralProduct/productList', {
     list: [{imgList: []}],
   }),
   productDetail: get<{integralProductId: Id}, PointsProduct>('/integralProduct/productDetail', {
@@ -100,9 +100,12 @@ export const integral = {
     '/integralProduct/createOrder',
   ),
   /** Status 0 asks for all of them. */
-  orderList: get<PageAsk & {orderStatus: number}, Page<PointsOrder>>('/integralProduct/orderList', {
-    list: [{items: []}],
-  }),
+  orderList: get<PageAsk & {orderStatus: number}, PageOf<PointsOrder>>(
+    '/integralProduct/orderList',
+    {
+      list: [{items: []}],
+    },
+  ),
   orderDetail: get<{orderId: Id}, {order: PointsOrder}>('/integralProduct/orderDetail', {
     order: {items: []},
   }),

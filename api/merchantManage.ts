@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {PickedPlace} from './addr'
 import type {Id, PointAsk} from './common'
 import {post} from './operation'
@@ -126,7 +126,7 @@ type GradeAsk = MerchantAsk & {remark: string}
 
 export const merchantManage = {
   /** Nearest first. */
-  getMerchantByLntLatPage: post<StoreFilter & PointAsk & PageAsk, Page<NearbyMerchant>>(
+  getMerchantByLntLatPage: post<StoreFilter & PointAsk & PageAsk, PageOf<NearbyMerchant>>(
     '/agent/merchantManage/getMerchantByLntLatPage',
     {list: []},
   ),
@@ -147,7 +147,7 @@ export const userMerchant = {
   distribute: post<MerchantAsk & {userId: Id}>('/agent/userMerchant/distribute'),
   getAgentUserMerchantPage: post<
     {merchantName: string; agentUserName: string} & PageAsk,
-    Page<StoreCustomer>
+    PageOf<StoreCustomer>
   >('/agent/userMerchant/getAgentUserMerchantPage', {list: []}),
   del: post<MerchantAsk>('/agent/userMerchant/del'),
 }
@@ -157,7 +157,7 @@ export const userMerchantLog = {
   add: post<GradeAsk>('/agent/userMerchantLog/add'),
   /** Applies for the end of gold. */
   cancel: post<GradeAsk>('/agent/userMerchantLog/cancel'),
-  getAgentUserMerchantLogPage: post<{merchantName: string} & PageAsk, Page<MerchantGradeApply>>(
+  getAgentUserMerchantLogPage: post<{merchantName: string} & PageAsk, PageOf<MerchantGradeApply>>(
     '/agent/userMerchantLog/getAgentUserMerchantLogPage',
     {list: []},
   ),

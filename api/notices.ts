@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
 
@@ -31,7 +31,7 @@ export interface AgentNotice {
 export type NoticeForm = Pick<AgentNotice, 'title' | 'content' | 'noticeType'>
 
 const reading = (path: string) => ({
-  getMyAgentNoticePage: post<PageAsk, Page<AgentNotice>>(`${path}/getMyAgentNoticePage`, {
+  getMyAgentNoticePage: post<PageAsk, PageOf<AgentNotice>>(`${path}/getMyAgentNoticePage`, {
     list: [],
   }),
   getDetail: post<{noticeId: Id}, AgentNotice>(`${path}/getDetail`),
@@ -40,7 +40,7 @@ const reading = (path: string) => ({
 export const notices = {
   agent: {
     /** The status as a text, empty for all of them. */
-    getAgentNoticePage: post<PageAsk & {noticeStatus: string; title: string}, Page<AgentNotice>>(
+    getAgentNoticePage: post<PageAsk & {noticeStatus: string; title: string}, PageOf<AgentNotice>>(
       '/agent/notice/getAgentNoticePage',
       {list: []},
     ),

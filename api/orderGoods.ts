@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import type {Category} from './feast'
 import {type Operation, post} from './operation'
@@ -45,10 +45,10 @@ export interface GoodsAsk extends PageAsk {
 
 const goodsOf = <Product extends OrderableProduct>(role: string) => ({
   categoryList: post<void, Category[]>(`/${role}/feastReserveOrder/categoryList`, []),
-  getProductList: post<GoodsAsk, {pageList: Page<OrderableProduct>}>(
+  getProductList: post<GoodsAsk, {pageList: PageOf<OrderableProduct>}>(
     `/${role}/feastReserveOrder/productList`,
     {pageList: {list: []}},
-  ) as Operation<GoodsAsk, {pageList: Page<Product>}>,
+  ) as Operation<GoodsAsk, {pageList: PageOf<Product>}>,
 })
 
 /** What each role can order through the service centre. Customers use the agent's requests. */
@@ -64,7 +64,7 @@ export const orderGoods = {
   cook: {
     ...goodsOf<CookProduct>('cook'),
     /** What the platform advises. */
-    recomProductList: post<PageAsk & {productName: string}, {pageList: Page<CookProduct>}>(
+    recomProductList: post<PageAsk & {productName: string}, {pageList: PageOf<CookProduct>}>(
       '/cook/feast/recomProductList',
       {pageList: {list: []}},
     ),

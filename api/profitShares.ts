@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
 
@@ -72,7 +72,7 @@ export interface FeastShareProfitModel extends ShareModelName, ShareValues<numbe
 export type ShareModelForm = ShareModelName & ShareValues<number | string>
 
 export const profitShares = {
-  getProfitPage: post<PageAsk, Page<ListedProfitShare>>('/agent/feastShareProfit/getProfitPage', {
+  getProfitPage: post<PageAsk, PageOf<ListedProfitShare>>('/agent/feastShareProfit/getProfitPage', {
     list: [],
   }),
   getDetail: post<{profitId: Id}, FeastShareProfit>('/agent/feastShareProfit/getDetail', {
@@ -85,7 +85,7 @@ export const profitShares = {
 }
 
 export const shareModels = {
-  getPage: post<PageAsk, Page<FeastShareProfitModel>>(
+  getPage: post<PageAsk, PageOf<FeastShareProfitModel>>(
     '/agent/feastShareProfitModel/getProfitModelPage',
     {list: []},
   ),

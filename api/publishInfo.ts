@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id, PointAsk} from './common'
 import {post} from './operation'
 
@@ -51,8 +51,8 @@ export interface ServicePostCategory {
 }
 
 export const publishInfo = {
-  getPage: post<PageAsk & PointAsk, Page<ServicePost>>('/publishInfo/getPage', {list: []}),
-  getMyInfoPage: post<PageAsk & PointAsk, Page<ServicePost>>('/publishInfo/getMyInfoPage', {
+  getPage: post<PageAsk & PointAsk, PageOf<ServicePost>>('/publishInfo/getPage', {list: []}),
+  getMyInfoPage: post<PageAsk & PointAsk, PageOf<ServicePost>>('/publishInfo/getMyInfoPage', {
     list: [],
   }),
   getInfoDetail: post<{infoId: Id}, ServicePost>('/publishInfo/getInfoDetail'),

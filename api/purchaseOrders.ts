@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post, postJson} from './operation'
 
@@ -147,13 +147,13 @@ export interface PurchaseReturn extends Traders, Settlement {
 }
 
 const ordersOf = <Filter>(side: 'agent' | 'factory') => ({
-  getPage: post<PageAsk & Filter, Page<PurchaseOrder>>(`/${side}/agentOrder/getAgentOrderPage`, {
+  getPage: post<PageAsk & Filter, PageOf<PurchaseOrder>>(`/${side}/agentOrder/getAgentOrderPage`, {
     list: [{items: []}],
   }),
   getDetail: post<{orderId: Id}, PurchaseOrder>(`/${side}/agentOrder/getAgentOrderDetail`, {
     items: [],
   }),
-  getReturnPage: post<PageAsk, Page<PurchaseReturn>>(
+  getReturnPage: post<PageAsk, PageOf<PurchaseReturn>>(
     `/${side}/agentOrderRefund/getAgentOrderRefundPage`,
     {list: [{agentOrderRefundItems: []}]},
   ),
@@ -221,11 +221,11 @@ export const factoryAgentOrder = {
   updateCheckFlag: post<{orderItemId: Id; checkFlag: number}>(
     '/factory/agentOrder/updateCheckFlag',
   ),
-  sumShipped: post<PageAsk, Page<ShippedSum>>(
+  sumShipped: post<PageAsk, PageOf<ShippedSum>>(
     '/factory/agentOrder/sumAppendDeliverProductPageList',
     {list: []},
   ),
-  getShippedItems: post<PageAsk & {factoryProductId: Id}, Page<ShippedItem>>(
+  getShippedItems: post<PageAsk & {factoryProductId: Id}, PageOf<ShippedItem>>(
     '/factory/agentOrder/sumAppendDeliverProductItemPageList',
     {list: []},
   ),

@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {DeliveryAddress} from './addr'
 import type {Id} from './common'
 import type {CookApplication} from './cooker'
@@ -130,7 +130,7 @@ type OrderAsk = {reserveOrderId: Id}
 const opening = <Filter, Save>(role: string) => {
   const path = (name: string) => `/${role}/feastReserveOrder/${name}`
   return {
-    getMyPage: post<Filter & PageAsk, Page<ListedReserveOrder>>(path('getMyPage'), {list: []}),
+    getMyPage: post<Filter & PageAsk, PageOf<ListedReserveOrder>>(path('getMyPage'), {list: []}),
     getDetail: post<{orderId: Id}, FeastReserveOrder>(path('getDetail'), {items: []}),
     save: post<Save, {orderId: Id}>(path('save')),
     submitAudit: post<OrderAsk>(path('submitAudit')),
@@ -146,7 +146,7 @@ const opening = <Filter, Save>(role: string) => {
     addCookApply: post<CookApplication & {cookerCellphone: string}, CookerApply>(
       path('addCookApply'),
     ),
-    merchantList: post<PageAsk & {keyword: string; merchantRank: number}, Page<StoreRow>>(
+    merchantList: post<PageAsk & {keyword: string; merchantRank: number}, PageOf<StoreRow>>(
       path('merchantList'),
       {list: []},
     ),

@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post, postJson} from './operation'
 import type {ListSum, SettleAsk} from './purchaseLists'
@@ -42,7 +42,7 @@ const path = (name: string) => `/cook/reserveTemplate/${name}`
 
 /** A cook's lists of goods that have proved good, ready for the next banquet. */
 export const reserveTemplates = {
-  getMyPage: post<PageAsk, Page<ListedTemplate>>(path('getMyPage'), {list: []}),
+  getMyPage: post<PageAsk, PageOf<ListedTemplate>>(path('getMyPage'), {list: []}),
   getDetail: post<TemplateAsk, CookReserveTemplate>(path('getDetail'), {templateItems: []}),
   add: post<TemplateHead>(path('add')),
   update: post<TemplateHead & {id: Id}>(path('update')),

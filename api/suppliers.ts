@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id, StoredImage} from './common'
 import {post} from './operation'
 
@@ -99,7 +99,7 @@ const relationsOf = <Partner extends object>(side: 'agent' | 'factory') => ({
   revoke: post<{agentSupplierId: Id}>(`/${side}/agentSupplier/revoke`),
   /** Asks the other side for new terms. */
   update: post<Terms & {agentSupplierId: Id}>(`/${side}/agentSupplier/update`),
-  getApplyPage: post<PageAsk, Page<AgentSupplierApply>>(
+  getApplyPage: post<PageAsk, PageOf<AgentSupplierApply>>(
     `/${side}/agentSupplierApply/getAgentSupplierApplyPage`,
     {list: []},
   ),
@@ -153,7 +153,7 @@ export interface FactoryProduct {
 /** The agent's suppliers. */
 export const agentSupplier = {
   ...relationsOf<{factoryId: Id}>('agent'),
-  getPage: post<PageAsk & {supplierType?: number; supplierName?: string}, Page<AgentSupplier>>(
+  getPage: post<PageAsk & {supplierType?: number; supplierName?: string}, PageOf<AgentSupplier>>(
     '/agent/agentSupplier/getAgentSupplierPage',
     {list: []},
   ),
@@ -177,10 +177,12 @@ export const agentSupplier = {
     '/agent/agentRepository/getAgentRepositoryList',
     [],
   ),
-  getFactoryProductPage: post<PageAsk & {factoryId: Id; productName: string}, Page<FactoryProduct>>(
-    '/agent/factoryProduct/getFactoryProductPage',
-    {list: [{imgs: [], units: [], priceOperateLogs: []}]},
-  ),
+  getFactoryProductPage: post<
+    PageAsk & {factoryId: Id; productName: string},
+    PageOf<FactoryProduct>
+  >('/agent/factoryProduct/getFactoryProductPage', {
+    list: [{imgs: [], units: [], priceOperateLogs: []}],
+  }),
 }
 
 /** An agent, as suppliers find it. */
@@ -196,10 +198,10 @@ export interface FoundAgent {
 /** The supplier's agents. */
 export const factoryAgentSupplier = {
   ...relationsOf<{agentId: Id}>('factory'),
-  getPage: post<PageAsk, Page<AgentSupplier>>('/factory/agentSupplier/getAgentSupplierPage', {
+  getPage: post<PageAsk, PageOf<AgentSupplier>>('/factory/agentSupplier/getAgentSupplierPage', {
     list: [],
   }),
-  getAgentPageList: post<PageAsk & {agentName: string; agentType: ''}, Page<FoundAgent>>(
+  getAgentPageList: post<PageAsk & {agentName: string; agentType: ''}, PageOf<FoundAgent>>(
     '/factory/agentSupplier/getAgentPageList',
     {list: []},
   ),

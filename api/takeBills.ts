@@ -1,4 +1,4 @@
-import type {Page} from '@/core/reply'
+import type {PageOf} from '@/core/reply'
 import type {DaysAsk, Id} from './common'
 import {post, postJson} from './operation'
 
@@ -107,11 +107,11 @@ export const takeBills = {
   unlock: post<{id: Id}>('/agent/feastTakeBill/unlock'),
   updateSignNum: post<{id: Id; signCount: number}>('/agent/feastTakeBill/updateSignNum'),
   sign: post<{takeBillId: Id}>('/agent/feastTakeBill/sign'),
-  sumCustFeastTakeBillPageList: post<DaysAsk, Page<TakeBillProductStat>>(
+  sumCustFeastTakeBillPageList: post<DaysAsk, PageOf<TakeBillProductStat>>(
     '/agent/feastTakeBill/sumCustFeastTakeBillPageList',
     {list: []},
   ),
-  sumCustFeastTakeBillItemPageList: post<DaysAsk & {feastProductId: Id}, Page<TakeBillItemStat>>(
+  sumCustFeastTakeBillItemPageList: post<DaysAsk & {feastProductId: Id}, PageOf<TakeBillItemStat>>(
     '/agent/feastTakeBill/sumCustFeastTakeBillItemPageList',
     {list: []},
   ),

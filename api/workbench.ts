@@ -1,4 +1,4 @@
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
 
@@ -37,7 +37,7 @@ export const workbench = {
     functions: [],
   }),
   applyCancellation: post<{userType: number}>('/workbench/applyCancellation'),
-  myIncomeList: post<IncomeAsk & PageAsk, Page<Income>>('/workbench/myIncomeList', {list: []}),
+  myIncomeList: post<IncomeAsk & PageAsk, PageOf<Income>>('/workbench/myIncomeList', {list: []}),
   myIncomeSummary: post<IncomeAsk, {orderTotalCount: number; orderTotalAmount: number}>(
     '/workbench/myIncomeSummary',
   ),

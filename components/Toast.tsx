@@ -28,7 +28,7 @@ export function Toast() {
   ) : null
 }
 
-/** For who is kept waiting long by something without a sign of its own. */
+/** Shown when the app has been held for long and nothing else says that it is loading. */
 const lateSign: Message = {kind: 'loading', text: '加载中...'}
 
 /** Most answers come sooner: a sign that flashes up for them would only unsettle. */

@@ -10,7 +10,10 @@ interface CreationOptions<Form, Row> {
   isMadeOf?: (row: Row, form: Form) => boolean
   /** For forms that change a row instead: whether it has become what the form makes of it. */
   isChangedTo?: (row: Row, form: Form, before: Row) => boolean
-  /** Brings what an older form has made up to what the form says by now. Without it that is sent, too. */
+  /**
+   * Changes the record that an older form has made to what the form says by now. Without it the new
+   * form makes a second record.
+   */
   update?: (id: Id, form: Form, before: Row | undefined) => Promise<unknown>
   /** Where nothing can be changed: takes back what an older form has made, before this one is sent. */
   undo?: (id: Id) => Promise<unknown>
@@ -54,7 +57,7 @@ export function useCreation<Form, Row extends {id: Id}>(
     if (about !== false) lookNow()
   }, [about, narrowed])
 
-  /** What an attempt has made after all. */
+  /** Looks for what an attempt has made although its answer was lost. */
   async function find({form, before, list: listThen}: Attempt<Form, Row>) {
     for (const row of await listThen()) {
       const former = before.find(({id}) => id === row.id)

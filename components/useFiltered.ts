@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import type {Envelope, Page, PageAsk} from '@/core/reply'
+import type {Envelope, PageOf, PageAsk} from '@/core/reply'
 import {type PagedOptions, usePaged} from './usePaged'
 
 interface FilteredOptions<Row, Data> extends Omit<PagedOptions<Row, Data>, 'filter'> {
@@ -14,7 +14,7 @@ interface FilteredOptions<Row, Data> extends Omit<PagedOptions<Row, Data>, 'filt
 export function useFiltered<
   Filter extends object,
   Data,
-  Row = Data extends Page<infer Each> ? Each : never,
+  Row = Data extends PageOf<infer Each> ? Each : never,
 >(
   load: (ask: Filter & PageAsk) => Promise<Envelope<Data>>,
   start: Filter,

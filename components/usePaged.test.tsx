@@ -1,13 +1,13 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {toast} from '@/core/dialogs'
-import {type Envelope, Lost, type Page, type PageAsk} from '@/core/reply'
+import {type Envelope, Lost, type PageOf, type PageAsk} from '@/core/reply'
 import {useFiltered} from './useFiltered'
 import {usePaged} from './usePaged'
 
 jest.mock('@/core/dialogs')
 
 type Ask = PageAsk & {status: number}
-type Reply = Envelope<Page<string>>
+type Reply = Envelope<PageOf<string>>
 
 /** A server that answers when the test says so. */
 function fakeServer() {
@@ -25,7 +25,7 @@ const page = (pages: number, ...list: string[]): Reply => ({
   data: {pages, list},
 })
 
-function open(options?: Parameters<typeof usePaged<Ask, Page<string>, string>>[2]) {
+function open(options?: Parameters<typeof usePaged<Ask, PageOf<string>, string>>[2]) {
   const {asked, load} = fakeServer()
   const {result, rerender} = renderHook(
     ({status}: {status: number}) => usePaged(load, {status, pageSize: 2}, options),

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
-import {accept, Code, type Envelope, Lost, type Page, type PageAsk, Refusal} from '@/core/reply'
+import {accept, Code, type Envelope, Lost, type PageOf, type PageAsk, Refusal} from '@/core/reply'
 import type {Held} from './useAction'
 import {useLoading} from './useLoading'
 
@@ -28,7 +28,7 @@ export interface Paged<Row> extends Held {
 
 export interface PagedOptions<Row, Data> {
   /** Where the page lies in a reply's data, if it isn't the data itself. */
-  pageOf?: (data: Data) => Page<Row>
+  pageOf?: (data: Data) => PageOf<Row>
   /** An empty result counts as the end of the list and says so. */
   emptyIsEnd?: boolean
   /** What the first page's loading toast says; false: none. */
@@ -52,13 +52,13 @@ const start = {page: 0, pages: 1, isBusy: false}
 export function usePaged<
   Ask extends PageAsk,
   Data,
-  Row = Data extends Page<infer Each> ? Each : never,
+  Row = Data extends PageOf<infer Each> ? Each : never,
 >(
   load: (ask: Ask) => Promise<Envelope<Data>>,
   query: Omit<Ask, keyof PageAsk> & {pageSize?: number},
   options: PagedOptions<Row, Data> = {},
 ): Paged<Row> {
-  const {pageOf = data => data as unknown as Page<Row>, loading, keep} = options
+  const {pageOf = data => data as unknown as PageOf<Row>, loading, keep} = options
   const [rows, setRows] = useState<Row[]>([])
   const [footer, setFooter] = useState<Footer>('idle')
   const [notice, setNotice] = useState<string>()
@@ -154,7 +154,7 @@ export function usePaged<
 }
 
 /** The page in a reply's data; where none can be read, the answer counts as lost. */
-function readPage<Data, Row>(data: Data, pageOf: (data: Data) => Page<Row>): Page<Row> {
+function readPage<Data, Row>(data: Data, pageOf: (data: Data) => PageOf<Row>): PageOf<Row> {
   try {
     const {pages, list} = pageOf(data)
     if (Array.isArray(list)) return {pages, list}

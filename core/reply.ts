@@ -6,7 +6,7 @@ export interface Envelope<Data = unknown> {
 }
 
 /** One page of a list: the rows asked for and how many pages there are. */
-export interface Page<Row> {
+export interface PageOf<Row> {
   pages: number
   list: Row[]
 }
@@ -17,7 +17,7 @@ export interface PageAsk {
 }
 
 /** What brings all rows at once, as the only page of a list. */
-export const onePage = <Row>(reply: Envelope<Row[]>): Envelope<Page<Row>> => ({
+export const onePage = <Row>(reply: Envelope<Row[]>): Envelope<PageOf<Row>> => ({
   ...reply,
   data: {pages: 1, list: reply.data},
 })

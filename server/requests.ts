@@ -1,6 +1,6 @@
 import type {PlaceAsk, PointAsk} from '@/api/common'
 import {inHundredths, isAmount} from '@/core/money'
-import {Code, type Page, type PageAsk, Refusal} from '@/core/reply'
+import {Code, type PageOf, type PageAsk, Refusal} from '@/core/reply'
 import {isPhone} from '@/core/texts'
 import type {Point} from './places/records'
 
@@ -151,7 +151,7 @@ export function find<Row extends {id: string | number}>(
 }
 
 /** The page that a request asks for. */
-export function pageOf<Row>(rows: Row[], ask: Wire<PageAsk>): Page<Row> {
+export function pageOf<Row>(rows: Row[], ask: Wire<PageAsk>): PageOf<Row> {
   const [page, size] = [numberOf(ask, 'page'), numberOf(ask, 'pageSize')]
   if (page < 1) throw wrong('page')
   if (size < 1) throw wrong('pageSize')

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import type {Category} from '@/api/feast'
 import type {GoodsAsk, OrderableProduct} from '@/api/orderGoods'
 import {Screen} from '@/components/Screen'
-import type {Envelope, Page} from '@/core/reply'
+import type {Envelope, PageOf} from '@/core/reply'
 import {ProductPicker, type ProductPickerProps} from './ProductPicker'
 import {useCatalogue} from './useCatalogue'
 
@@ -12,7 +12,7 @@ interface OrderGoodsPickerProps<Product extends OrderableProduct>
   /** What the user's role can order. */
   goods: {
     categoryList: () => Promise<Envelope<Category[]>>
-    getProductList: (ask: GoodsAsk) => Promise<Envelope<{pageList: Page<Product>}>>
+    getProductList: (ask: GoodsAsk) => Promise<Envelope<{pageList: PageOf<Product>}>>
   }
   /** Stands at the foot. */
   children?: ReactNode

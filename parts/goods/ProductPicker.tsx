@@ -32,7 +32,7 @@ export function ProductPicker<Product extends OrderableProduct>(
   props: ProductPickerProps<Product>,
 ) {
   const {catalogue, row, dialog, basket, success = '添加成功', lost, onAdded} = props
-  const [picked, pick] = useState<Product>()
+  const [picked, setPicked] = useState<Product>()
   const {create} = useAdding(basket, picked)
   const add = useAction(
     async (product: Product, count: number) => {
@@ -50,11 +50,11 @@ export function ProductPicker<Product extends OrderableProduct>(
         onSearch={catalogue.search}
         placeholder="搜索商品"
       />
-      <ProductColumns catalogue={catalogue} row={product => row(product, pick)} />
+      <ProductColumns catalogue={catalogue} row={product => row(product, setPicked)} />
       <EstimateDialog
         visible={picked !== undefined}
         unit={picked?.unitName}
-        onClose={() => pick(undefined)}
+        onClose={() => setPicked(undefined)}
         onDone={count => add(picked!, count)}
         {...dialog}
       />

@@ -7,7 +7,7 @@ import type {Basket, BasketLine} from './baskets'
 /** A product in a sales unit, as lines of goods tell it from others. */
 export type ChosenGoods = Omit<OrderableProduct, 'imgUrl' | 'price'>
 
-interface Wish {
+interface Addition {
   product: ChosenGoods
   count: number
 }
@@ -16,12 +16,12 @@ const isOf = (line: BasketLine, {name, specification, unitName}: ChosenGoods) =>
   line.name === name && line.specification === specification && line.unitName === unitName
 
 /**
- * Adds goods once, though the answer may be lost: they have a line then that is new or has grown. It
- * gets the product that the user is asked about, if any.
+ * Adds goods once, even if the answer is lost: a new or larger line then shows that they were
+ * added.
  */
 export function useAdding({add, lines, setCount}: Basket, asked: ChosenGoods | undefined) {
   return useCreation(
-    async ({product: {id, feastProdUnitId}, count}: Wish) =>
+    async ({product: {id, feastProdUnitId}, count}: Addition) =>
       void accept(await add({count, feastProductId: id, feastProductUnitId: feastProdUnitId})),
     {
       list: lines,

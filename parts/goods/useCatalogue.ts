@@ -2,7 +2,7 @@ import type {Id} from '@/api/common'
 import type {Category} from '@/api/feast'
 import {useFiltered} from '@/components/useFiltered'
 import {type PagedOptions, usePaged} from '@/components/usePaged'
-import type {Envelope, Page, PageAsk} from '@/core/reply'
+import type {Envelope, PageOf, PageAsk} from '@/core/reply'
 
 export interface GoodsFilter {
   /** Empty until a category is chosen, 0 for all of them. */
@@ -11,7 +11,7 @@ export interface GoodsFilter {
 }
 
 /** Most catalogues wrap their page once more. */
-type ProductReply<Row> = Page<Row> | {pageList: Page<Row>}
+type ProductReply<Row> = PageOf<Row> | {pageList: PageOf<Row>}
 
 interface CatalogueOptions
   extends Pick<PagedOptions<never, never>, 'loading' | 'refused' | 'lost'> {

@@ -2,13 +2,13 @@ import type {Id} from '@/api/common'
 import {useCreation} from '@/components/useCreation'
 import {alert} from '@/core/dialogs'
 import {emit, type EventName} from '@/core/events'
-import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
+import {accept, type Envelope, type PageOf, type PageAsk} from '@/core/reply'
 
 interface Checkout<Form, Order> {
-  /** What is to be looked at again, whatever has become of the order. */
+  /** Sent after every attempt, so that other screens load their data again. */
   changes: EventName[]
   /** What the customer has ordered so far. */
-  orders: (ask: PageAsk & {orderStatus: number}) => Promise<Envelope<Page<Order>>>
+  orders: (ask: PageAsk & {orderStatus: number}) => Promise<Envelope<PageOf<Order>>>
   /** Whether a new order is the one that the form asks for. */
   isMadeOf: (order: Order, form: Form) => boolean
 }

@@ -29,7 +29,7 @@ interface SigningOptions {
 
 /** Counts goods on their arrival, line by line. `SigningControls` stand on each, one `SigningDialog` asks. */
 export function useSigning({on, lines, change, ...requests}: SigningOptions) {
-  const [counted, count] = useState<ArrivedLine>()
+  const [counted, setCounted] = useState<ArrivedLine>()
   const lineOf = (id: Id) => lines.find(line => line.id === id)
   const setCount = useAction(
     async (id: Id, signed: number) => {
@@ -49,10 +49,10 @@ export function useSigning({on, lines, change, ...requests}: SigningOptions) {
     lineOf,
     /** The line whose quantity is being asked for. */
     counted,
-    count,
+    count: setCounted,
     setCount,
     toggleLock({id, isLocked, signed, sent}: ArrivedLine) {
-      // Who has counted nothing has found what was sent.
+      // A line that nobody has counted counts as arrived in full.
       const settled = isLocked ? signed : signed || sent || 0
       void settle(id, {isLocked: !isLocked, signed: settled}, {isLocked, signed})
     },

@@ -43,7 +43,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
     {loading: false, refused: false},
   )
 
-  // The SMS code serves once: whoever doesn't hear that it has worked can't save the same card again.
+  // An SMS code works once: after a lost answer the same card couldn't be sent again.
   const {create: save} = useCreation(
     async (written: Partial<BankCard>) =>
       void accept(await run(account).updateBankInfo({...written, captcha: code})),

@@ -6,8 +6,8 @@ import {stateOf} from '@/models/store'
 import {user} from '@/models/user'
 
 /**
- * Binds a WeChat identity to the account. Who doesn't hear that it has worked sends another code for
- * the same identity, which the server refuses.
+ * Binds a WeChat identity to the account, once: the server refuses an identity that is bound
+ * already, as after a lost answer.
  */
 export const useWechatBinding = () =>
   useCreation(async (code: string) => void accept(await run(user).bindWechatByCode({code})), {

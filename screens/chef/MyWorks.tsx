@@ -5,12 +5,12 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {useRemoval} from '@/components/useRemoval'
-import type {Envelope, Page, PageAsk} from '@/core/reply'
+import type {Envelope, PageOf, PageAsk} from '@/core/reply'
 import {OwnWork} from './OwnWork'
 
 interface MyWorksProps<Work> {
   title: string
-  load: (ask: PageAsk) => Promise<Envelope<Page<Work>>>
+  load: (ask: PageAsk) => Promise<Envelope<PageOf<Work>>>
   del: (ask: {id: Id}) => Promise<Envelope>
   nameOf: (work: Work) => string
   row: (work: Work) => ReactElement

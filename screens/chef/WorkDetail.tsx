@@ -14,7 +14,7 @@ import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {toast} from '@/core/dialogs'
 import {isAndroid} from '@/core/platform'
-import {accept, Code, type Envelope, type Page as PageOf, type PageAsk} from '@/core/reply'
+import {accept, Code, type Envelope, type PageOf, type PageAsk} from '@/core/reply'
 import {Comment} from './Comment'
 import {CommentBar} from './CommentBar'
 
@@ -74,7 +74,7 @@ export function WorkDetail<Work extends Discussed & {id: Id}>(props: WorkDetailP
     async () => {
       await create(text)
       setText('')
-      // What has been said is said, whether or not it can be shown.
+      // The comment is published even if the comments can't be loaded again.
       const reply = await requests.comments(newest).catch(() => undefined)
       if (reply?.code === Code.ok) change(now => ({...now, comments: reply.data.list}))
     },

@@ -1,12 +1,12 @@
 import type {Id} from '@/api/common'
 import type {Published} from '@/api/cookbook'
 import {useCreation} from '@/components/useCreation'
-import {accept, type Envelope, type Page, type PageAsk} from '@/core/reply'
+import {accept, type Envelope, type PageOf, type PageAsk} from '@/core/reply'
 
 interface Shelf<Form, Work> {
   add: (form: Form) => Promise<Envelope>
   /** The user's own works, the newest first. */
-  mine: (ask: PageAsk) => Promise<Envelope<Page<Work>>>
+  mine: (ask: PageAsk) => Promise<Envelope<PageOf<Work>>>
   del: (ask: {id: Id}) => Promise<Envelope>
 }
 

@@ -40,7 +40,7 @@ export default function AgentFeastOrderReduceProductList({
   const {id, callback} = route.params
   const readLines = async () =>
     accept(await run(agentFeastOrder).logDetail({feastOrderLogId: id})).feastOrderLogItems
-  // Who opens the screen has just read them.
+  // The opener has just loaded them and hands them over.
   const given = useRef<FeastOrderLogItem[] | undefined>(route.params.orderItems)
   const shown = useRecord(async () => {
     const lines = given.current ?? (await readLines())
@@ -49,18 +49,18 @@ export default function AgentFeastOrderReduceProductList({
   })
   const {data: orderItems, retry} = shown
 
-  const [gathered, gather] = useState<Reduction[]>([])
+  const [gathered, setGathered] = useState<Reduction[]>([])
   // After a lost answer, what has been taken off already doesn't wait for it any more.
   const reductions = gathered.filter(each =>
     orderItems?.some(line => line.id === each.id && line.count === each.count),
   )
   /** The line whose quantity is being asked for. */
-  const [asked, ask] = useState<Id>()
+  const [asked, setAsked] = useState<Id>()
   const add = (count: number) => {
     const line = orderItems!.find(({id: lineId}) => lineId === asked)!
-    // Sums of fractions carry dust.
+    // 0.1 + 0.2 is not quite 0.3.
     const more = (each: Reduction) => inHundredths(each.subtractCount + count)
-    gather(
+    setGathered(
       reductions.some(each => each.id === asked)
         ? withFields(reductions, line.id, each => ({subtractCount: more(each)}))
         : [...reductions, {...line, subtractCount: count}],
@@ -70,11 +70,11 @@ export default function AgentFeastOrderReduceProductList({
   const remove = async (lineId: Id) => {
     const message = '是否确认删除该商品'
     if (!(await confirm({title: '提示', message, verb: '删除'}))) return
-    gather(now => now.filter(line => line.id !== lineId))
+    setGathered(now => now.filter(line => line.id !== lineId))
   }
   const clear = async () => {
     const message = '是否清除减单商品'
-    if (await confirm({title: '提示', message, verb: '清除'})) gather([])
+    if (await confirm({title: '提示', message, verb: '清除'})) setGathered([])
   }
 
   const reduction = useCreation(
@@ -148,7 +148,7 @@ export default function AgentFeastOrderReduceProductList({
                     <LineSum key="sum" {...line} />,
                   ],
                 ],
-                <OutlineButton text="减货" tint={color.brand} onPress={() => ask(line.id)} />,
+                <OutlineButton text="减货" tint={color.brand} onPress={() => setAsked(line.id)} />,
               ),
             )}
           </GoodsLines>
@@ -197,7 +197,7 @@ export default function AgentFeastOrderReduceProductList({
         visible={asked !== undefined}
         title="编辑减货数量"
         min={0.1}
-        onClose={() => ask(undefined)}
+        onClose={() => setAsked(undefined)}
         onDone={add}
       />
     </Screen>

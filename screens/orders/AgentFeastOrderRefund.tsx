@@ -49,7 +49,7 @@ export default function AgentFeastOrderRefund({
   const {id, callback} = route.params
   const [returns, setReturns] = useState<Record<Id, Return | undefined>>({})
   /** The line whose quantity is being asked for, in its unit. */
-  const [asked, ask] = useState<{line: FeastOrderItem; unit: FeastProductUnit}>()
+  const [asked, setAsked] = useState<{line: FeastOrderItem; unit: FeastProductUnit}>()
   const loadOrder = () => run(agentFeastOrder).detail({feastOrderId: id})
   const shown = useRecord(async () => accept(await loadOrder()), {refused: false})
   /** What waits to be given back. After a lost answer, what has been given back already does not. */
@@ -112,7 +112,10 @@ export default function AgentFeastOrderRefund({
                   }
                   onPicture={viewPicture(navigation)}
                 >
-                  <UnitPicker productId={line.feastProductId} onPick={unit => ask({line, unit})} />
+                  <UnitPicker
+                    productId={line.feastProductId}
+                    onPick={unit => setAsked({line, unit})}
+                  />
                 </CountedLine>
               )
             })}
@@ -126,7 +129,7 @@ export default function AgentFeastOrderRefund({
         unit={asked?.unit.productUnitName}
         min={0}
         start={(asked && pendingOf(asked.line)?.count) ?? 0}
-        onClose={() => ask(undefined)}
+        onClose={() => setAsked(undefined)}
         onDone={count =>
           setReturns(now => {
             const {line, unit} = asked!

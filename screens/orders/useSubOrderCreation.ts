@@ -4,7 +4,7 @@ import {useCreation} from '@/components/useCreation'
 import {accept, type Envelope} from '@/core/reply'
 
 interface Goods {
-  /** Tells them from the same goods that are meant once more. */
+  /** Tells these goods from the same ones that are added or returned once more. */
   id: Id
   productName: string
   unitName: string

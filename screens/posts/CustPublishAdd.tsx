@@ -28,7 +28,7 @@ import {usePostSender} from './usePostSender'
 export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPublishAdd'>) {
   const [id, setId] = useState(route.params.id)
   const [status, setStatus] = useState<number>(postStatus.draft)
-  // A post that is still to come has no form: nothing typed would outlive its arrival.
+  // There is no form until the post has loaded: it would overwrite what was typed.
   const [draft, setDraft] = useState(id ? undefined : emptyDraft)
   const change = (patch: Partial<PostDraft>) => setDraft(now => now && {...now, ...patch})
 

@@ -8,7 +8,7 @@ import {SearchBox} from '@/components/SearchBar'
 import {color, font} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {money} from '@/core/money'
-import type {Page} from '@/core/reply'
+import type {PageOf} from '@/core/reply'
 import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
@@ -20,7 +20,7 @@ export default function CookFeastRecomProdList({
   const products = useFiltered(
     orderGoods.cook.recomProductList,
     {productName: ''},
-    {pageOf: (data: {pageList: Page<CookProduct>}) => data.pageList, refused: false},
+    {pageOf: (data: {pageList: PageOf<CookProduct>}) => data.pageList, refused: false},
   )
   const showPicture = viewPicture(navigation)
   const search = () => products.search()

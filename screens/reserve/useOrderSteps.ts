@@ -83,7 +83,7 @@ export function useOrderSteps(
     remove: () => remove(reserveOrderId, record.data?.realName),
     approve: () => audit(ReserveStatus.approved),
     reject: () => setRejecting(true),
-    /** For the window that asks why. What stands in it goes out with an approval, too. */
+    /** For the window that asks why the order is rejected. An approval sends that text, too. */
     rejection: {
       // After a lost answer the order may turn out to be rejected already.
       visible: isRejecting && order.orderStatus === ReserveStatus.inAudit,

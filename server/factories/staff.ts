@@ -101,7 +101,7 @@ type Ranked = Pick<StaffMember, 'cellphone' | 'roleId' | 'userLevel'>
 const rankOf = ({roleId = StaffRole.salesman, userLevel}: Omit<Ranked, 'cellphone'>) =>
   Math.min(roleId, StaffRole.accountant) * 10 + userLevel
 
-/** Who founded the supplier was hired by nobody. */
+/** The founder isn't on the staff list: he may decide about everybody. */
 const founder = {roleId: StaffRole.owner, userLevel: 1}
 
 /**
@@ -141,7 +141,7 @@ export const staffHandlers: Handler[] = [
     const member = readMember(world, factory, ask, String(known.id))
     checkRank(world, worker, known, member)
     if (member.cellphone !== known.cellphone) {
-      // It is his login: with it he would lock himself out.
+      // He logs in with this number: a change would lock him out.
       if (known.cellphone === account.cellphone) throw refuse('不能修改自己的手机号码')
       lockOut(world, known)
     }

@@ -2,7 +2,7 @@ import type {Id} from '@/api/common'
 import {cookbook, type CookBookForm, type Discussed} from '@/api/cookbook'
 import {cookmenu, type CookMenuForm} from '@/api/cookmenu'
 import type {Operation} from '@/api/operation'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import {sessions} from '../accounts/records'
 import {find, need, pageOf, recordsOf, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
@@ -24,8 +24,8 @@ import {
 interface ShelfApi<Shown> {
   delete: Operation<{id: Id}>
   detail: Operation<{id: Id}, Shown & Discussed>
-  getMyList: Operation<PageAsk, Page<Shown>>
-  getList: Operation<PageAsk & {cookerId: Id}, Page<Shown>>
+  getMyList: Operation<PageAsk, PageOf<Shown>>
+  getList: Operation<PageAsk & {cookerId: Id}, PageOf<Shown>>
 }
 
 /** Reading and deleting, which go the same way for cookbooks and cook menus. */

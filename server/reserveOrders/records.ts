@@ -8,7 +8,7 @@ import type {
 } from '@/api/reserveOrders'
 import {ReserveStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
-import type {Page, PageAsk} from '@/core/reply'
+import type {PageOf, PageAsk} from '@/core/reply'
 import type {Account} from '../accounts/records'
 import {type Agent, type AgentWorker, showAgent} from '../agents/records'
 import {cookOf} from '../cooks/applications'
@@ -124,7 +124,7 @@ export function pageOfOrders(
   world: World,
   orders: KeptReserveOrder[],
   ask: Wire<PageAsk>,
-): Page<ListedReserveOrder> {
+): PageOf<ListedReserveOrder> {
   const newestFirst = orders.toSorted((a, b) => b.createTime.localeCompare(a.createTime))
   const {pages, list} = pageOf(newestFirst, ask)
   const withoutItems = ({items: _, ...order}: FeastReserveOrder) => order

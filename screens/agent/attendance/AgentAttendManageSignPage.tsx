@@ -79,7 +79,7 @@ export default function AgentAttendManageSignPage({
       isMadeOf: (day, {part}) => Boolean(signOf(day, part).time),
       isChangedTo: (day, {part}, before) => signOf(day, part).time !== signOf(before, part).time,
       about: signing?.part ?? false,
-      // Who has signed has signed.
+      // A sign that the server has taken can't be changed.
       update: async () => {},
     },
   )

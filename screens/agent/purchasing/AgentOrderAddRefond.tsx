@@ -20,7 +20,7 @@ import {viewPicture} from '@/parts/photos/viewPicture'
 import {counted} from '@/parts/purchases/counted'
 import type {ScreenProps} from '../../routes'
 import {PurchaseCard} from './PurchaseCard'
-import {returnable} from './returnable'
+import {leftToReturn} from './leftToReturn'
 
 /** Goods of a received order are counted out to go back to their supplier. */
 export default function AgentOrderAddRefond({
@@ -33,7 +33,7 @@ export default function AgentOrderAddRefond({
   })
   const order = record.data
   const [counts, setCounts] = useState<ReadonlyMap<string, number>>(new Map())
-  const [counting, count] = useState<PurchaseOrderItem>()
+  const [counting, setCounting] = useState<PurchaseOrderItem>()
 
   const {create} = useCreation(
     async (items: Counted[]) => void accept(await agentOrder.createRefund({id: orderId, items})),
@@ -63,7 +63,7 @@ export default function AgentOrderAddRefond({
   if (!order) return <Screen title="申请退款" retry={record.retry} />
 
   const setCount = (item: PurchaseOrderItem, refundCount: number) => {
-    const most = returnable(item)
+    const most = leftToReturn(item)
     if (refundCount > most) {
       return toast.fail(`商品[${item.productName}]最多退货${most} ${item.factoryProductUnitName}`)
     }
@@ -102,7 +102,7 @@ export default function AgentOrderAddRefond({
                 ]}
                 remark={item.remark}
               >
-                <OutlineButton text="退货" tint={color.link} onPress={() => count(item)} />
+                <OutlineButton text="退货" tint={color.link} onPress={() => setCounting(item)} />
               </RemarkedLine>
             )
           })}
@@ -116,7 +116,7 @@ export default function AgentOrderAddRefond({
         min={0.1}
         max={9999}
         unit={counting?.factoryProductUnitName}
-        onClose={() => count(undefined)}
+        onClose={() => setCounting(undefined)}
         onDone={refundCount => setCount(counting!, refundCount)}
       />
     </Screen>
@@ -132,7 +132,10 @@ interface Counted {
 const returned = ({items}: PurchaseOrder, line: Id) =>
   items.find(({id}) => id === line)?.refundCount ?? 0
 
-/** An entered count is gone once more of its line has gone back, be it by a lost answer. */
+/**
+ * The key of an entered count. It changes when more of the line has gone back, which makes that
+ * count void, also after a lost answer.
+ */
 const keyOf = ({id, refundCount}: PurchaseOrderItem) => `${id} ${refundCount}`
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import type {PurchaseOrderItem} from '@/api/purchaseOrders'
-import {returnable} from './returnable'
+import {leftToReturn} from './leftToReturn'
 
 test.each([
   [5, 2, 3],
@@ -7,5 +7,5 @@ test.each([
   [5, null, 5],
   [null, null, 0],
 ])('of %s signed for and %s returned, %s can go back', (signCount, refundCount, left) => {
-  expect(returnable({signCount, refundCount} as PurchaseOrderItem)).toBe(left)
+  expect(leftToReturn({signCount, refundCount} as PurchaseOrderItem)).toBe(left)
 })
