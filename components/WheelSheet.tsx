@@ -26,6 +26,8 @@ interface WheelSheetProps {
 export function WheelSheet(props: WheelSheetProps) {
   const {title, columns, rows, onTurn, onOpen, onDone, verb = '确定', children} = props
   const [isOpen, setOpen] = useState(false)
+  // What there is to choose from may still be loading.
+  const isEmpty = columns.length === 0
   const middles = useRef<number[]>([])
   const close = () => setOpen(false)
   const open = () => {
@@ -64,8 +66,8 @@ export function WheelSheet(props: WheelSheetProps) {
                 <Text style={styles.cancel}>取消</Text>
               </Button>
               <Text style={styles.title}>{title}</Text>
-              <Button style={styles.button} onPress={finish}>
-                <Text style={styles.done}>{verb}</Text>
+              <Button style={styles.button} onPress={finish} disabled={isEmpty}>
+                <Text style={[styles.done, isEmpty && styles.idle]}>{verb}</Text>
               </Button>
             </View>
             <View style={styles.wheels}>
@@ -99,5 +101,6 @@ const styles = StyleSheet.create({
   title: {fontSize: font.l, fontWeight: 'bold', color: color.text},
   cancel: {fontSize: font.l, color: color.soft},
   done: {fontSize: font.l, color: color.brand},
+  idle: {color: color.hint},
   wheels: {flexDirection: 'row'},
 })
