@@ -2,9 +2,10 @@ import {Image, StyleSheet, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {px2dp} from '@/components/metrics'
-import {storedImage, thumbnail} from '@/components/remoteImages'
+import {thumbnail} from '@/components/remoteImages'
 import {color, gap, radius} from '@/components/theme'
 import {choose, confirm} from '@/core/dialogs'
+import {PhotoSquare} from './PhotoSquare'
 import {type PhotoOptions, usePhoto} from './usePhoto'
 
 interface PhotoStripProps extends PhotoOptions {
@@ -59,12 +60,12 @@ export function PhotoStrip(props: PhotoStripProps) {
         </View>
       ))}
       {onChange && urls.length < most && (
-        <Button
+        <PhotoSquare
+          url={undefined}
+          label="上传图片"
+          style={tile}
           onPress={() => void takePhoto(url => onChange(now => [...now, url]))}
-          aria-label="上传图片"
-        >
-          <Image source={storedImage('uploadImg.png')} style={[tile, styles.add]} />
-        </Button>
+        />
       )}
     </View>
   )
@@ -78,7 +79,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.page,
   },
-  add: {borderWidth: 1, borderColor: color.line},
   remove: {
     position: 'absolute',
     top: 6,

@@ -52,23 +52,6 @@ export const star = (fill: string, edge: string) =>
     ),
   )
 
-export const addPhoto = picture(
-  300,
-  300,
-  () =>
-    box(
-      4,
-      4,
-      292,
-      292,
-      '#fafafa',
-      16,
-      'stroke="#d9d9d9" stroke-width="4" stroke-dasharray="14 10"',
-    ) +
-    glyph('camera', 150, 116, 110, '#9a9a9a', 1.4) +
-    text(150, 234, '添加图片', 48, '#707070'),
-)
-
 /** The stamp on orders and posts that wait for the audit or have passed it. */
 export const stamp = (words: string, colour: string) =>
   picture(180, 180, () =>

@@ -1,6 +1,6 @@
 import {dishes} from './dishes'
 import {glyph, tabIcon, type Tab} from './glyphs'
-import {addPhoto, disc, icon, stamp, star, tile, tones} from './icons'
+import {disc, icon, stamp, star, tile, tones} from './icons'
 import {feastBowl, logo, red} from './logo'
 import {
   apply,
@@ -127,10 +127,6 @@ export const ownPictures: Record<string, Picture> = {
   google_calendar: icon('calendar', '#e8702a'),
   switch: icon('swap', '#fff', 2),
   kefu_gray: icon('headset', '#8a8a8a'),
-  uploadImg: addPhoto,
-  uploadImgIcon: addPhoto,
-  uploadImageIco: addPhoto,
-  uploadStaffImg: addPhoto,
   sign_am: picture(
     300,
     300,
