@@ -33,9 +33,9 @@ test('a screen that breaks down leaves the way back', async ({page}) => {
   await page.goto('/')
   let isBroken = true
   await page.route('**/feast/productDetail*', async route => {
-    const reply = await route.fetch()
-    const body = await reply.json()
-    await route.fulfill({json: isBroken ? {...body, data: {product: {name: {}}}} : body})
+    if (!isBroken) return route.continue()
+    const body = await (await route.fetch()).json()
+    await route.fulfill({json: {...body, data: {product: {name: {}}}}})
   })
   await tab(page, '宴席').click()
   await button(page, '清蒸鲈鱼').click()

@@ -1,5 +1,7 @@
+import {Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
 import {run} from './run'
+import {stateOf} from './store'
 import {user} from './user'
 
 /**
@@ -14,4 +16,14 @@ export async function restoreLogin(): Promise<boolean> {
       () => true,
       () => false,
     )
+}
+
+/**
+ * Whether somebody is signed in. When the app has just started, the server may still have to say whose
+ * the stored session is: without an answer nobody knows, and this fails.
+ */
+export async function isSignedIn(): Promise<boolean> {
+  const isStored = !stateOf('user').isLogin && (await StorageUtil.getString('token'))
+  if (isStored && !(await restoreLogin())) throw new Lost('Nobody says who is signed in')
+  return stateOf('user').isLogin
 }

@@ -28,6 +28,7 @@ interface CartPageProps<Line> {
 export function CartPage<Line extends CartLine>(props: CartPageProps<Line>) {
   const {title, cart, row, total, onSettle, remove, head, children} = props
   const [isEditing, setEditing] = useState(false)
+  const hasCome = cart.isEmpty || cart.lines.length > 0
   return (
     <Screen
       title={title}
@@ -39,13 +40,15 @@ export function CartPage<Line extends CartLine>(props: CartPageProps<Line>) {
       {head}
       <KeyboardScroll
         bar={
-          <CartFoot
-            cart={cart}
-            isEditing={isEditing}
-            total={total}
-            onSettle={onSettle}
-            remove={remove}
-          />
+          hasCome && (
+            <CartFoot
+              cart={cart}
+              isEditing={isEditing}
+              total={total}
+              onSettle={onSettle}
+              remove={remove}
+            />
+          )
         }
       >
         {cart.isEmpty && <Empty text="暂无商品" />}

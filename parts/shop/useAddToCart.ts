@@ -3,6 +3,7 @@ import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
 import {Code} from '@/core/reply'
+import {isSignedIn} from '@/models/restoreLogin'
 import {useModel} from '@/models/store'
 import {type ChosenGoods, useAdding} from '../goods/useAdding'
 import {noneChosen} from './BuyRow'
@@ -29,7 +30,7 @@ export function useAddToCart(
   const {create} = useAdding(cart, isInFront && isLogin ? goods : undefined)
   const add = useAction(
     async (product: ChosenGoods, count: number) => {
-      if (!isLogin && openLogin) {
+      if (openLogin && !(await isSignedIn())) {
         openLogin()
         // What was chosen is still there afterwards.
         return false

@@ -7,6 +7,7 @@ import {RefreshControl} from '@/components/RefreshControl'
 import {storedImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
+import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {OrderStatus} from '@/core/codes'
@@ -16,7 +17,7 @@ import {wechat} from '@/core/device/wechat'
 import {alert, choose, networkError, toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
 import {settings} from '@/core/settings'
-import {restoreLogin} from '@/models/restoreLogin'
+import {isSignedIn, restoreLogin} from '@/models/restoreLogin'
 import {useModel} from '@/models/store'
 import type {ScreenProps} from '../routes'
 import {ProfileCard} from './ProfileCard'
@@ -56,8 +57,13 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
 
   const openLogin = () =>
     phoneNumAuth ? openOneKeyPage(isWechatInstalled) : navigate('LoginWithCaptcha')
+  const openOwn = useAction(async (open: () => void) => {
+    if (await isSignedIn()) open()
+    // Other apps may take part in a login, and nobody knows for how long.
+    else void openLogin()
+  })
   /** What only a signed-in user may open; others are asked to log in first. */
-  const own = (open: () => void) => (isLogin ? open : openLogin)
+  const own = (open: () => void) => () => void openOwn(open)
   const openOrders = (status: number) => own(() => navigate('BanquetOrderList', {status}))
 
   return (

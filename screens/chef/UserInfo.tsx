@@ -5,14 +5,15 @@ import {Dialog} from '@/components/Dialog'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {color, font} from '@/components/theme'
+import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {dial} from '@/core/device/links'
 import {accept} from '@/core/reply'
 import {cut, maskPhone} from '@/core/texts'
 import {chef as chefs} from '@/models/chef'
+import {isSignedIn} from '@/models/restoreLogin'
 import {run} from '@/models/run'
-import {stateOf} from '@/models/store'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
 import type {ScreenProps} from '../routes'
@@ -43,7 +44,9 @@ export default function UserInfo({navigation, route}: ScreenProps<'UserInfo'>) {
   const [isIntroOpen, setIntroOpen] = useState(false)
 
   const logIn = () => navigation.navigate('LoginWithCaptcha')
-  const call = (cellphone: string) => (stateOf('user').isLogin ? dial(cellphone) : logIn())
+  const call = useAction(async (cellphone: string) =>
+    (await isSignedIn()) ? dial(cellphone) : logIn(),
+  )
   const share = ({cookInfo, user}: ChefDetail) =>
     shareWithFriend(
       {

@@ -1,12 +1,15 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
-import {useModel} from '@/models/store'
+import {useAction} from '@/components/useAction'
+import {isSignedIn} from '@/models/restoreLogin'
 import {BuyBar} from '@/parts/shop/BuyBar'
 import type {Routes} from '../routes'
 
 /** The foot of what can be put into the banquet cart. */
 export function ShopBar({onAdd}: {onAdd: () => void}) {
   const {navigate} = useNavigation<NavigationProp<Routes>>()
-  const isLogin = useModel('user', user => user.isLogin)
+  const openCart = useAction(async () =>
+    navigate((await isSignedIn()) ? 'BanquetCart' : 'LoginWithCaptcha'),
+  )
   return (
     <BuyBar
       ways={[
@@ -14,7 +17,7 @@ export function ShopBar({onAdd}: {onAdd: () => void}) {
         {
           icon: 'ios-cart',
           text: '购物车',
-          onPress: () => (isLogin ? navigate('BanquetCart') : navigate('LoginWithCaptcha')),
+          onPress: () => void openCart(),
         },
       ]}
       text="加入预购清单"

@@ -7,8 +7,7 @@ import {UserType} from '@/core/codes'
 import {alert, confirm} from '@/core/dialogs'
 import {useEvent} from '@/core/events'
 import {accept} from '@/core/reply'
-import {StorageUtil} from '@/core/StorageUtil'
-import {restoreLogin} from '@/models/restoreLogin'
+import {isSignedIn, restoreLogin} from '@/models/restoreLogin'
 import {run} from '@/models/run'
 import {stateOf} from '@/models/store'
 import {workbench} from '@/models/workbench'
@@ -58,7 +57,7 @@ export function useWorkbench(navigation: Navigation) {
   useEvent('LoginSuccessEvent', () => void (isDecided.current = false))
 
   async function show() {
-    if (!(await isSignedIn())) return askToLogIn(navigation)
+    if (!(await isSignedIn().catch(() => false))) return askToLogIn(navigation)
     if (!isDecided.current) {
       isDecided.current = true
       await take(firstRoleOf(stateOf('user')))
@@ -90,13 +89,6 @@ export function useWorkbench(navigation: Navigation) {
   )
 
   return {board, take, load, reload: show, cancel}
-}
-
-/** When the app has just started, the stored session may still be on its way back. */
-async function isSignedIn(): Promise<boolean> {
-  const isStored = !stateOf('user').isLogin && (await StorageUtil.getString('token'))
-  if (isStored) await restoreLogin()
-  return stateOf('user').isLogin
 }
 
 async function askToLogIn(navigation: Navigation) {
