@@ -4,6 +4,7 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {usePaged} from '@/components/usePaged'
+import {withOpener} from '@/components/withOpener'
 import {toast} from '@/core/dialogs'
 import {accept, onePage} from '@/core/reply'
 import {cut} from '@/core/texts'
@@ -24,18 +25,15 @@ export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAge
       isMadeOf: (dealer, {agentName}) => dealer.agentName === agentName,
     },
   )
-  const reload = async () => {
-    route.params?.callback?.()
-    await list.reload()
-  }
+  const on = withOpener(list, route.params?.callback)
   const add = useAction(
     async (agent: DealerCandidate) => {
       await create(agent)
       look()
       toast.success('添加成功')
-      await reload()
+      await on.reload()
     },
-    {on: {...list, reload}},
+    {on},
   )
   return (
     <Screen title="添加经销商">

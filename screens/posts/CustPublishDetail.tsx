@@ -14,6 +14,7 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {useRemoval} from '@/components/useRemoval'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
+import {withOpener} from '@/components/withOpener'
 import {dial} from '@/core/device/links'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -36,15 +37,10 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
   const shown = useRecord(() => readPost(id, leave))
   const {data: post, retry} = shown
 
-  const reload = () => {
-    // The list below hears of it, too.
-    callback?.()
-    return shown.reload()
-  }
+  const on = withOpener(shown, callback)
   const edit = () =>
-    navigation.navigate('CustPublishAdd', {type: 'edit', id, callback: () => void reload()})
+    navigation.navigate('CustPublishAdd', {type: 'edit', id, callback: () => void on.reload()})
 
-  const on = {...shown, reload}
   const del = useRemoval(on, {
     ask: {title: '提示', message: '是否确认删除', verb: '删除'},
     send: () => run(custPublish).del({id}),

@@ -13,6 +13,7 @@ import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {leavingIfGone} from '@/components/useRemoval'
+import {withOpener} from '@/components/withOpener'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
@@ -51,12 +52,8 @@ export default function AgentAddFeastNotice({
     callback?.()
     navigation.goBack()
   }
-  const reload = async () => {
-    callback?.()
-    await record.reload()
-  }
   const isThere = async () => !id || isNoticeThere(id)
-  const on = leavingIfGone({...record, reload}, isThere, leave)
+  const on = leavingIfGone(withOpener(record, callback), isThere, leave)
   const options = {on, loading: false, lost: tryLater} as const
   const create = useNoticeSender()
   const missing = !title ? '请输入通知标题' : !content ? '请输入通知内容' : undefined

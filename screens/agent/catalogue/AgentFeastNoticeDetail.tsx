@@ -7,6 +7,7 @@ import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {leavingIfGone} from '@/components/useRemoval'
+import {withOpener} from '@/components/withOpener'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
@@ -23,16 +24,11 @@ export default function AgentFeastNoticeDetail({
 }: ScreenProps<'agentFeastNoticeDetail'>) {
   const {id, callback} = route.params
   const record = useRecord(async () => accept(await notices.agent.getDetail({noticeId: id})))
-  // The list below may have lost it though the answer has not come.
-  const reload = async () => {
-    callback?.()
-    await record.reload()
-  }
   const leave = () => {
     callback?.()
     navigation.goBack()
   }
-  const on = leavingIfGone({...record, reload}, () => isNoticeThere(id), leave)
+  const on = leavingIfGone(withOpener(record, callback), () => isNoticeThere(id), leave)
   const remove = useNoticeRemoval(on, leave)
   const revoke = useAction(
     async () => {

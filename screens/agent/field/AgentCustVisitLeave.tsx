@@ -20,6 +20,7 @@ import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
+import {withOpener} from '@/components/withOpener'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {openAgentPage} from '@/parts/people/handOver'
@@ -56,11 +57,7 @@ export default function AgentCustVisitLeave({
     accept(await visits.getCurrentAgentVistDetail({agentUserMcId: item.id}))
   const record = useRecord(readVisit, {lost: '❌网络错误，请稍后再试'})
   const visit = record.data?.isVist ? record.data.vistItem : null
-  /** Here and in what lies below. */
-  const reload = async () => {
-    callback?.()
-    await record.reload()
-  }
+  const on = withOpener(record, callback)
   const slots = slotsOf(item)
   const view = viewPicture(navigation)
 
@@ -92,9 +89,9 @@ export default function AgentCustVisitLeave({
         imgs: slots.map(({type}) => ({...splitAddress(photos[type]), imgType: type})),
       })
       void alert('结果', '离店成功')
-      await reload()
+      await on.reload()
     },
-    {on: {...record, reload}, lost: tryLater},
+    {on, lost: tryLater},
   )
   const order = () => {
     if (visit) openAgentPage(orderPage(isSalesman, item, visit))

@@ -8,6 +8,7 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
+import {withOpener} from '@/components/withOpener'
 import {accept} from '@/core/reply'
 import {photosIn} from '@/parts/photos/photosIn'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
@@ -27,17 +28,13 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
   const {id, callback} = route.params
   const shown = useRecord(async () => accept(await fee.getFeeDetail({id})))
   const {data: bill, load, retry} = shown
-  /** Here and in the list below. */
-  const reload = async () => {
-    callback?.()
-    await shown.reload()
-  }
+  const on = withOpener(shown, callback)
   const submit = useAction(
     async () => {
       accept(await fee.submitById({id}))
-      await reload()
+      await on.reload()
     },
-    {on: {...shown, reload}},
+    {on},
   )
   const title = `${kind.name}详情`
   if (!bill) return <Screen title={title} retry={retry} />
@@ -47,7 +44,7 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
     navigation.navigate(kindOf(bill.billType).editor, {
       type: 'edit',
       id,
-      callback: reload,
+      callback: on.reload,
     })
   const isDraft = bill.status === billStatus.draft
   const photos = photosIn(bill.originalImg)
