@@ -9,6 +9,10 @@ export interface Held {
   reload: () => unknown
   /** The same, but what shows stays until the answer comes. */
   load?: () => unknown
+  /** Where others may delete it meanwhile: asks the server whether it still has it. */
+  isThere?: () => Promise<boolean>
+  /** Closes its page once it has gone. */
+  leave?: () => unknown
 }
 
 export interface ActionOptions extends Telling {
@@ -19,7 +23,9 @@ export interface ActionOptions extends Telling {
 /** Shows what is true after a failure: a lost request may have acted, and who is refused has seen something else than the server. */
 export async function loadAgain(on: Held | undefined, outcome: Outcome) {
   if (outcome === 'lost') await on?.reload()
-  if (outcome === 'refused') await on?.load?.()
+  if (outcome !== 'refused') return
+  const isThere = (await on?.isThere?.().catch(() => true)) ?? true
+  await (isThere ? on?.load?.() : on?.leave?.())
 }
 
 /**

@@ -1,7 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {toast, useQuestions} from '@/core/dialogs'
 import {type Envelope, Lost} from '@/core/reply'
-import {leavingIfGone, useRemoval} from './useRemoval'
+import {loadAgain} from './useAction'
+import {useRemoval} from './useRemoval'
 
 const answer = (code: number, msg = ''): Envelope => ({code, msg, data: null})
 
@@ -64,8 +65,12 @@ test.each([
   ['can’t be looked after', undefined, 'load'],
 ])('who is refused a change of what %s', async (_, found, follows) => {
   const steps: string[] = []
-  const page = {reload: () => steps.push('reload'), load: () => steps.push('load')}
-  const isThere = async () => found ?? lose()
-  await leavingIfGone(page, isThere, () => steps.push('leave')).load?.()
+  const page = {
+    reload: () => steps.push('reload'),
+    load: () => steps.push('load'),
+    isThere: async () => found ?? lose(),
+    leave: () => steps.push('leave'),
+  }
+  await loadAgain(page, 'refused')
   expect(steps).toEqual([follows])
 })

@@ -9,9 +9,9 @@ interface Removal<Key> extends Telling {
   /** What the user is asked first. */
   ask?: Parameters<typeof confirm>[0]
   send: (id: Key) => Promise<Envelope>
-  /** Asks the server whether it still has that. Without it, `on` is the list that it stands in. */
+  /** Asks the server whether it still has that. Without it `on` is its page or its list. */
   isThere?: (id: Key) => Promise<boolean>
-  /** Follows once it has gone; without it `on` loads again. */
+  /** Follows once it has gone; without it its page closes, or its list loads again. */
   done?: (id: Key) => unknown
 }
 
@@ -24,7 +24,7 @@ export function useRemoval<Key extends Id | Id[] = Id>(
   on: Held,
   {ask = {title: '确认删除？', message: '', verb: '确认'}, send, done, ...options}: Removal<Key>,
 ) {
-  const {isThere = isRowOf(on), ...telling} = options
+  const {isThere = on.isThere ?? isRowOf(on), ...telling} = options
   return useAction(
     async (id: Key, name?: string) => {
       const message = [ask.message, name].filter(Boolean).join('\n')
@@ -34,7 +34,8 @@ export function useRemoval<Key extends Id | Id[] = Id>(
       } catch (error) {
         if (await isThere(id).catch(() => true)) throw error
       }
-      await (done ? done(id) : on.reload())
+      if (done) await done(id)
+      else await (on.leave ?? on.reload)()
     },
     {on, ...telling},
   )
@@ -44,19 +45,6 @@ const isRowOf = (list: Held) => async (id: Id | Id[]) => {
   const rows = await list.load?.()
   return !Array.isArray(rows) || rows.some(row => [id].flat().includes(row.id))
 }
-
-/**
- * For the page of something that others may delete meanwhile: who is refused a change of it reads why
- * once, and leaves.
- */
-export const leavingIfGone = (
-  on: Held,
-  isThere: () => Promise<boolean>,
-  leave: () => unknown,
-): Held => ({
-  ...on,
-  load: async () => ((await isThere().catch(() => true)) ? on.load?.() : leave()),
-})
 
 /** What the server's answer to who asks for a record says: it refuses one that has gone. */
 export const isKnown = ({code}: Envelope) => code !== Code.failed

@@ -13,7 +13,7 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {leavingIfGone, useRemoval} from '@/components/useRemoval'
+import {useRemoval} from '@/components/useRemoval'
 import {dayText, parseDate} from '@/core/dates'
 import {alert} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -43,11 +43,16 @@ export default function FactoryStaffManageEdit({
   const edit = (fields: Partial<StaffMember>) => setMember(now => ({...now, ...fields}))
 
   const takePhoto = usePhoto()
-  const leave = () => {
-    navigation.goBack()
-    callback?.()
+  const on = {
+    reload: () => callback?.(),
+    isThere: async () =>
+      !item || (await list()).some(each => each.id === item.id && isEmployed(each)),
+    leave() {
+      navigation.goBack()
+      callback?.()
+    },
   }
-  const finish = (message: string) => void alert('提示', message).then(leave)
+  const finish = (message: string) => void alert('提示', message).then(on.leave)
   const update = async (id: Id, changed: StaffMember) =>
     accept(await factoryStaff.update({...changed, id, createTime: '', updateTime: ''}))
   const {create} = useCreation(
@@ -60,9 +65,6 @@ export default function FactoryStaffManageEdit({
       about: !item,
     },
   )
-  const isThere = async () =>
-    !item || (await list()).some(each => each.id === item.id && isEmployed(each))
-  const on = leavingIfGone({reload: () => callback?.()}, isThere, leave)
   const save = useAction(
     async () => {
       if (item) await update(item.id, member)
@@ -74,7 +76,6 @@ export default function FactoryStaffManageEdit({
   const dismiss = useRemoval(on, {
     ask: {title: '警告', message: '是否确认该员工离职', verb: '离职'},
     send: workerId => factoryStaff.leave({workerId}),
-    isThere,
     done: () => finish('离职操作成功'),
     lost,
   })

@@ -24,14 +24,15 @@ export default function FactoryUserAgentDetail({
   const record = useRecord(async () => accept(await run(factoryUserAgent).detail({id})), {
     refused: false,
   })
-  const remove = useRemoval(withOpener(record, callback), {
-    send: () => run(factoryUserAgent).del({id}),
+  const on = {
+    ...withOpener(record, callback),
     isThere: async () => isKnown(await run(factoryUserAgent).detail({id})),
-    done() {
+    leave() {
       navigation.goBack()
       callback?.()
     },
-  })
+  }
+  const remove = useRemoval(on, {send: () => run(factoryUserAgent).del({id})})
 
   const dealer = record.data
   if (!dealer) return <Screen title="经销商" retry={record.retry} />

@@ -9,7 +9,7 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {leavingIfGone, useRemoval} from '@/components/useRemoval'
+import {useRemoval} from '@/components/useRemoval'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {addr} from '@/models/addr'
@@ -55,14 +55,15 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
   const setTagId = (tagId: number) =>
     change(tagId === form.tagId ? {tagId: null, tagName: ''} : {tagId, tagName: tags[tagId]})
 
-  const leave = () => {
-    callback?.()
-    navigation.goBack()
+  const on = {
+    reload: () => callback?.(),
+    isThere: async () =>
+      !isedit || accept(await run(addr).listAddr()).some(({id}) => id === form.id),
+    leave() {
+      callback?.()
+      navigation.goBack()
+    },
   }
-
-  const isThere = async () =>
-    !isedit || accept(await run(addr).listAddr()).some(({id}) => id === form.id)
-  const on = leavingIfGone({reload: () => callback?.()}, isThere, leave)
   const {create} = useNewAddress(pageType === 2 ? customer(userId ?? '') : oneself, !isedit)
 
   const submit = useAction(
@@ -75,15 +76,13 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
       const params = {...form, pageType, hasSelectLocation, isedit, visible: false}
       if (form.id) accept(await run(addr).modifyAddr({params}))
       else await create(params)
-      leave()
+      on.leave()
     },
     {on},
   )
   const deleteAddress = useRemoval(on, {
     ask: {title: '确认删除该地址？', message: '', verb: '确认'},
     send: id => run(addr).delAddr({params: {id}}),
-    isThere,
-    done: leave,
   })
 
   return (

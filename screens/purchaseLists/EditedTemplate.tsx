@@ -8,7 +8,7 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {isKnown, leavingIfGone, useRemoval} from '@/components/useRemoval'
+import {isKnown, useRemoval} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
 import {ProductStatus} from '@/core/codes'
 import {confirm, toast} from '@/core/dialogs'
@@ -50,13 +50,14 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const {templateName = '', deskCount = 1, description = ''} = {...template, ...changes}
   const head = {templateName, deskCount, description}
 
-  const leave = () => {
-    navigation.goBack()
-    callback?.()
+  const on = {
+    ...withOpener(record, callback),
+    isThere: async () => isKnown(await reserveTemplates.getDetail({templateId: id})),
+    leave() {
+      navigation.goBack()
+      callback?.()
+    },
   }
-  const isThere = async () => isKnown(await reserveTemplates.getDetail({templateId: id}))
-  /** The list behind the editor shows the template's name. */
-  const on = leavingIfGone(withOpener(record, callback), isThere, leave)
   const save = useAction(
     async () => {
       if (!isNamed(head)) return false
@@ -69,8 +70,6 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const remove = useRemoval(on, {
     ask: question('是否确定删除该模板？', '删除'),
     send: templateId => reserveTemplates.del({templateId}),
-    isThere,
-    done: leave,
   })
   const clear = useAction(
     async () => {

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {isKnown, leavingIfGone, useRemoval} from '@/components/useRemoval'
+import {isKnown, useRemoval} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
 import {ReserveStatus} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
@@ -26,13 +26,15 @@ export function useOrderSteps(
   const [typedReason, setReason] = useState<string>()
   const rejectReason = typedReason ?? order.rejectReason ?? ''
 
-  const leave = () => {
-    navigation.goBack()
-    callback?.()
+  const on = {
+    ...withOpener(record, callback),
+    isThere: async () =>
+      !reserveOrderId || isKnown(await requests.getDetail({orderId: reserveOrderId})),
+    leave() {
+      navigation.goBack()
+      callback?.()
+    },
   }
-  const isThere = async () =>
-    !reserveOrderId || isKnown(await requests.getDetail({orderId: reserveOrderId}))
-  const orderAndList = leavingIfGone(withOpener(record, callback), isThere, leave)
 
   const send = async (draft: Draft) => accept(await role.save(draft)).orderId
   const {create} = useCreation(send, {
@@ -49,21 +51,20 @@ export function useOrderSteps(
       // A new order is an edited one from here on.
       await settle({...order, id: id!})
     },
-    {on: orderAndList},
+    {on},
   )
   const submit = useAction(
     async () => {
       if (!(await confirm(question(role.submitQuestion, '提交')))) return false
       accept(await requests.submitAudit({reserveOrderId}))
-      void alert('提示', role.submitted).then(leave)
+      void alert('提示', role.submitted).then(on.leave)
     },
-    {on: orderAndList},
+    {on},
   )
-  const remove = useRemoval(orderAndList, {
+  const remove = useRemoval(on, {
     ask: question('是否确认删除本开单', '删除'),
     send: id => requests.delOrder({reserveOrderId: id}),
-    isThere,
-    done: () => void alert('提示', '删除成功').then(leave),
+    done: () => void alert('提示', '删除成功').then(on.leave),
   })
   const audit = useAction(
     async (status: number) => {
@@ -75,7 +76,7 @@ export function useOrderSteps(
       const result = isApproved ? '生成订单成功，请转移至宴席订单页面查看' : '宴席开单已拒绝'
       void alert('提示', result).then(() => navigation.goBack())
     },
-    {on: orderAndList},
+    {on},
   )
   return {
     save,

@@ -12,7 +12,6 @@ import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
-import {leavingIfGone} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -48,12 +47,14 @@ export default function AgentAddFeastNotice({
   const form = {title, content, noticeType}
   const change = (patch: Partial<NoticeForm>) => setChanges({...changes, ...patch})
 
-  const leave = () => {
-    callback?.()
-    navigation.goBack()
+  const on = {
+    ...withOpener(record, callback),
+    isThere: async () => !id || isNoticeThere(id),
+    leave() {
+      callback?.()
+      navigation.goBack()
+    },
   }
-  const isThere = async () => !id || isNoticeThere(id)
-  const on = leavingIfGone(withOpener(record, callback), isThere, leave)
   const options = {on, loading: false, lost: tryLater} as const
   const create = useNoticeSender()
   const missing = !title ? '请输入通知标题' : !content ? '请输入通知内容' : undefined
@@ -69,9 +70,9 @@ export default function AgentAddFeastNotice({
     if (!(await confirm({title: '提示', message: '是否确认发布', verb: '发布'}))) return false
     if (id) accept(await notices.agent.publish({id, ...form}))
     else await create({form, way: 'publish'})
-    void alert('结果', '发布成功').then(leave)
+    void alert('结果', '发布成功').then(on.leave)
   }, options)
-  const remove = useNoticeRemoval(on, leave)
+  const remove = useNoticeRemoval(on)
 
   return (
     <Screen

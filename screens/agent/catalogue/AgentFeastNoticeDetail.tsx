@@ -6,7 +6,6 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
-import {leavingIfGone} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
 import {alert, confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -24,12 +23,15 @@ export default function AgentFeastNoticeDetail({
 }: ScreenProps<'agentFeastNoticeDetail'>) {
   const {id, callback} = route.params
   const record = useRecord(async () => accept(await notices.agent.getDetail({noticeId: id})))
-  const leave = () => {
-    callback?.()
-    navigation.goBack()
+  const on = {
+    ...withOpener(record, callback),
+    isThere: () => isNoticeThere(id),
+    leave() {
+      callback?.()
+      navigation.goBack()
+    },
   }
-  const on = leavingIfGone(withOpener(record, callback), () => isNoticeThere(id), leave)
-  const remove = useNoticeRemoval(on, leave)
+  const remove = useNoticeRemoval(on)
   const revoke = useAction(
     async () => {
       const question = {title: '提示', message: '是否确认撤回该通知', verb: '撤回'}

@@ -13,7 +13,7 @@ import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {leavingIfGone, useRemoval} from '@/components/useRemoval'
+import {useRemoval} from '@/components/useRemoval'
 import {alert, choose, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
@@ -55,12 +55,14 @@ export default function AgentShareProfitTemplateDetail({
       update: async (made, model) => accept(await shareModels.update({id: made, ...model})),
     },
   )
-  const leave = () => {
-    callback?.()
-    navigation.goBack()
+  const on = {
+    reload: () => callback?.(),
+    isThere: async () => !id || (await list()).some(template => template.id === id),
+    leave() {
+      callback?.()
+      navigation.goBack()
+    },
   }
-  const isThere = async () => !id || (await list()).some(template => template.id === id)
-  const on = leavingIfGone({reload: () => callback?.()}, isThere, leave)
   const save = useAction(
     async (typed: ShareModelForm) => {
       const {shareModelName, shareType} = typed
@@ -90,8 +92,7 @@ export default function AgentShareProfitTemplateDetail({
   const remove = useRemoval(on, {
     ask: {title: '确认', message: '是否确认删除', verb: '删除'},
     send: templateId => shareModels.del({id: templateId}),
-    isThere,
-    done: () => void alert('结果', '删除成功').then(leave),
+    done: () => void alert('结果', '删除成功').then(on.leave),
     lost,
   })
   const pickType = async () => {

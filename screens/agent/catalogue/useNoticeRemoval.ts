@@ -8,13 +8,12 @@ import {alert} from '@/core/dialogs'
 export const isNoticeThere = async (noticeId: Id) =>
   isKnown(await notices.agent.getDetail({noticeId}))
 
-/** Deletes a notice once the agent has agreed. `onGone` follows the word that it is gone. */
-export const useNoticeRemoval = (on: Held, onGone: () => void) =>
+/** Deletes a notice once the agent has agreed; its page closes after the word that it is gone. */
+export const useNoticeRemoval = (on: Held) =>
   useRemoval(on, {
     ask: {title: '提示', message: '是否确认删除该通知', verb: '删除'},
     send: id => notices.agent.del({id}),
-    isThere: isNoticeThere,
-    done: () => void alert('结果', '删除成功').then(onGone),
+    done: () => void alert('结果', '删除成功').then(on.leave),
     loading: false,
     lost: tryLater,
   })
