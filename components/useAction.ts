@@ -6,7 +6,7 @@ import {type Outcome, type Telling, useTelling} from './useTelling'
 /** What the server holds, a screen shows and actions change: a record or a list. */
 export interface Held {
   /** Loads it again because what shows may no longer be true. */
-  reload: () => unknown
+  reload?: () => unknown
   /** The same, but what shows stays until the answer comes. */
   load?: () => unknown
   /** Where others may delete it meanwhile: asks the server whether it still has it. */
@@ -20,9 +20,12 @@ export interface ActionOptions extends Telling {
   on?: Held
 }
 
-/** Shows what is true after a failure: a lost request may have acted, and who is refused has seen something else than the server. */
+/**
+ * Shows what is true after a failure: a lost request may have acted, and who is refused has seen
+ * something else than the server.
+ */
 export async function loadAgain(on: Held | undefined, outcome: Outcome) {
-  if (outcome === 'lost') await on?.reload()
+  if (outcome === 'lost') await on?.reload?.()
   if (outcome !== 'refused') return
   const isThere = (await on?.isThere?.().catch(() => true)) ?? true
   await (isThere ? on?.load?.() : on?.leave?.())

@@ -24,7 +24,7 @@ export function useChange<Args extends unknown[]>(
       if (ask && !(await confirm(ask))) return false
       accept(await send(...args))
       void alert('结果', done)
-      await on.reload()
+      await on.reload?.()
     },
     {on, lost},
   )

@@ -35,7 +35,7 @@ export function useRemoval<Key extends Id | Id[] = Id>(
         if (await isThere(id).catch(() => true)) throw error
       }
       if (done) await done(id)
-      else await (on.leave ?? on.reload)()
+      else await (on.leave ?? on.reload)?.()
     },
     {on, ...telling},
   )

@@ -8,6 +8,6 @@ export const withOpener = <Record extends Held>(record: Record, tell?: () => voi
   ...record,
   reload() {
     tell?.()
-    return record.reload()
+    return record.reload?.()
   },
 })

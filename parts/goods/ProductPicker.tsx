@@ -40,7 +40,7 @@ export function ProductPicker<Product extends OrderableProduct>(
       toast.success(success)
       onAdded?.()
     },
-    {on: {reload: async () => onAdded?.()}, lost},
+    {on: {reload: onAdded}, lost},
   )
   return (
     <>

@@ -24,7 +24,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
       const {code, msg} = await run(model).getPayResult({orderId})
       if (code === Code.ok) toast.success('支付成功')
       else toast.fail(msg)
-      await shown.reload()
+      await shown.reload?.()
     },
     {on: shown, loading: false},
   )
@@ -44,7 +44,7 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
     async (orderId: Id) => {
       accept(await run(model).cancaleOrder({orderId}))
       toast.info('订单已取消', 2)
-      await shown.reload()
+      await shown.reload?.()
     },
     {on: shown, loading: false},
   )

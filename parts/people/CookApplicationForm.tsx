@@ -66,7 +66,7 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
       }
       onDone(accept(await send(application)))
     },
-    {on: {reload: () => onLost?.()}},
+    {on: {reload: onLost}},
   )
   return (
     <KeyboardScroll>

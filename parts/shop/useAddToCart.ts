@@ -44,7 +44,7 @@ export function useAddToCart(
         if (code === Code.notLoggedIn && openLogin) openLogin()
         else toast.fail(msg)
       },
-      on: {reload: async () => emit(cart.change)},
+      on: {reload: () => emit(cart.change)},
     },
   )
 

@@ -41,7 +41,7 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
       navigation.goBack()
       callback?.()
     },
-    {on: {reload: () => callback?.()}},
+    {on: {reload: callback}},
   )
   return (
     <Screen title="创建菜谱">

@@ -37,7 +37,7 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
       navigation.goBack()
       callback?.()
     },
-    {on: {reload: () => callback?.()}},
+    {on: {reload: callback}},
   )
   return (
     <Screen title="创建菜单">

@@ -13,7 +13,7 @@ export default function FactoryAgentSupplierDetail({
 }: ScreenProps<'factoryAgentSupplierDetail'>) {
   const {item, callback} = route.params
   const part = useParting('factory', {
-    on: {reload: async () => callback?.()},
+    on: {reload: callback},
     onDone() {
       navigation.goBack()
       callback?.()

@@ -44,7 +44,7 @@ export default function FactoryStaffManageEdit({
 
   const takePhoto = usePhoto()
   const on = {
-    reload: () => callback?.(),
+    reload: callback,
     isThere: async () =>
       !item || (await list()).some(each => each.id === item.id && isEmployed(each)),
     leave() {

@@ -56,7 +56,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
     change(tagId === form.tagId ? {tagId: null, tagName: ''} : {tagId, tagName: tags[tagId]})
 
   const on = {
-    reload: () => callback?.(),
+    reload: callback,
     isThere: async () =>
       !isedit || accept(await run(addr).listAddr()).some(({id}) => id === form.id),
     leave() {

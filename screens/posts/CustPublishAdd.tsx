@@ -56,7 +56,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
       toast.success(isSubmit ? '提交成功，请稍等审核结果' : '保存成功')
       callback?.()
     },
-    {on: {reload: () => callback?.()}},
+    {on: {reload: callback}},
   )
 
   const title = id ? '编辑信息' : '添加信息'

@@ -40,7 +40,7 @@ export function NewTemplate({navigation, route}: ScreenProps<'CookFeastReserveTe
       }
     },
     // After a lost answer the list may hold it all the same.
-    {on: {reload: async () => callback?.()}},
+    {on: {reload: callback}},
   )
   return (
     <Screen title="添加模板">

@@ -66,7 +66,7 @@ export default function AgentAttendManageSignAddRepairPage({
         callback?.()
       })
     },
-    {on: {reload: () => callback?.()}, lost: '网络错误，请稍后再试'},
+    {on: {reload: callback}, lost: '网络错误，请稍后再试'},
   )
 
   return (

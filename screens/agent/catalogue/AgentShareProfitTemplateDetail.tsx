@@ -56,7 +56,7 @@ export default function AgentShareProfitTemplateDetail({
     },
   )
   const on = {
-    reload: () => callback?.(),
+    reload: callback,
     isThere: async () => !id || (await list()).some(template => template.id === id),
     leave() {
       callback?.()

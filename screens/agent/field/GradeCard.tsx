@@ -79,7 +79,7 @@ export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
     async () => {
       await create({merchantId: store.id, remark})
       void alert('结果', '操作成功')
-      await on.reload()
+      await on.reload?.()
     },
     {on, lost: tryLater},
   )

@@ -46,7 +46,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
       callback?.()
       navigation.goBack()
     },
-    {on: {reload: () => callback?.()}},
+    {on: {reload: callback}},
   )
 
   const addEntry = () =>

@@ -74,7 +74,7 @@ export function SupplierEditor(props: SupplierEditorProps) {
         }),
       )
     },
-    {on: {reload: async () => onLost()}},
+    {on: {reload: onLost}},
   )
   return (
     <Screen title={title}>
