@@ -45,7 +45,7 @@ module.exports = defineConfig([
       '@typescript-eslint/no-require-imports': 'off', // screens and assets are required lazily
       '@typescript-eslint/no-unused-vars': [
         'error',
-        {argsIgnorePattern: '^_', varsIgnorePattern: '^_'},
+        {argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true},
       ],
       'react-hooks/set-state-in-effect': 'off', // screens load their data when they open
       'import/no-named-as-default-member': 'off',

@@ -36,7 +36,7 @@ function newPassword(ask: Wire<{password: string}>): string {
 }
 
 function replyTo(world: World, account: Account, token: string): LoginReply {
-  const {password: _, cookerApplyStatus, ...custUser} = account
+  const {password, cookerApplyStatus, ...custUser} = account
   return {token, custUser, otherLoginRes: loginsOf(world, account), cookerApplyStatus}
 }
 

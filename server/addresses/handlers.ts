@@ -9,7 +9,7 @@ import {newId, takeOut, type World} from '../world'
 import {addresses, addressesOf, type KeptAddress} from './records'
 
 /** Homes stand out among the addresses; the other tags leave their colour to the app. */
-const show = ({owner: _, ...address}: KeptAddress): DeliveryAddress => ({
+const show = ({owner, ...address}: KeptAddress): DeliveryAddress => ({
   ...address,
   color: address.tagId === 0 ? '#fa8c16' : null,
 })

@@ -52,7 +52,7 @@ import {
   sign,
 } from './records'
 
-const showDay = ({worker: _, ...day}: Day): AttendInfo => day
+const showDay = ({worker, ...day}: Day): AttendInfo => day
 
 const showRepair = ({worker, day, status, ...repair}: Repair): AttendRepairApply => ({
   ...repair,
@@ -84,7 +84,7 @@ const ruleHandlers: Handler[] = [
   signedInAs('agent', attendBaseParam.getAgentAttendBaseParam, (_ask, {agent}, world) => {
     const rule = rules(world).get(agent)
     if (!rule) return null
-    const {since: _, ...shown} = rule
+    const {since, ...shown} = rule
     return shown
   }),
   signedInAs('agent', attendBaseParam.saveBaseSetting, (ask, worker, world) => {

@@ -14,7 +14,7 @@ export const dealers = share((): Dealer[] => [])
 export const dealersOf = (world: World, factory: Factory) =>
   dealers(world).filter(dealer => dealer.factory === factory)
 
-export const showDealer = ({agent, factory: _, ...dealer}: Dealer): FactoryDealer => ({
+export const showDealer = ({agent, factory, ...dealer}: Dealer): FactoryDealer => ({
   ...dealer,
   agentName: agent.agentName,
   longitude: agent.longitude,

@@ -58,7 +58,7 @@ test('what a supplier prices and shelves is what agents find', async () => {
 test('who is hired finds the supplier’s tools, until he leaves', async () => {
   const {world, as} = testPlatform()
   const {send} = as('供应商')
-  const [{factory: _, ...colleague}] = staff(world)
+  const [{factory, ...colleague}] = staff(world)
   const hired = {
     ...colleague,
     id: '',
@@ -89,7 +89,7 @@ test('who is hired finds the supplier’s tools, until he leaves', async () => {
 
 test('nobody is thrown out by himself or from below', async () => {
   const {world, as} = testPlatform()
-  const [owner, manager] = staff(world).map(({factory: _, ...member}) => member)
+  const [owner, manager] = staff(world).map(({factory, ...member}) => member)
   const [ownerSends, managerSends] = [as('供应商').send, as('供应商经理').send]
   const newPhone = {cellphone: '13912345678'}
   const above = {msg: '您的级别不能执行此操作'}

@@ -86,7 +86,7 @@ export const factoryHandlers: Handler[] = [
   signedInAs('factory', api.categoryList, (_, {factory}, world) => categoriesOf(world, factory)),
   signedInAs('factory', api.getPage, (ask, {factory}, world) =>
     pageOf(
-      searched(soldBy(world, factory), ask).map(({factory: _, ...product}) => product),
+      searched(soldBy(world, factory), ask).map(({factory, ...product}) => product),
       ask,
     ),
   ),

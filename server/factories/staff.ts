@@ -122,7 +122,7 @@ function checkRank(world: World, {factory, account}: FactoryWorker, ...members: 
 export const staffHandlers: Handler[] = [
   signedInAs('factory', factoryStaff.getPage, (ask, worker, world) =>
     pageOf(
-      ownStaff(world, worker.factory).map(({factory: _, ...member}) => member),
+      ownStaff(world, worker.factory).map(({factory, ...member}) => member),
       ask,
     ),
   ),

@@ -350,7 +350,7 @@ export function showSubOrder(
   order: KeptFeastOrder,
   subOrder: SubOrder,
 ): FeastOrderLog {
-  const {lines, bills: _, shipment, rejectReason: __, ...rest} = subOrder
+  const {lines, bills, shipment, rejectReason, ...rest} = subOrder
   const {orderNo, orderStatus, realName, cellphone, addr} = order
   const {handlePerson, distributorName, cookerId, cookerName, cookerCellphone} = order
   return {
@@ -362,7 +362,7 @@ export function showSubOrder(
     shipmentId: shipment && shipment.id,
     shipmentStatus: shipment && shipmentStatusOf(shipment),
     takeStatus: takeStatusOf(subOrder),
-    feastOrderLogItems: lines.map(({feastProductId: _, returned: __, ...line}) => line),
+    feastOrderLogItems: lines.map(({feastProductId, returned, ...line}) => line),
   }
 }
 
@@ -376,14 +376,7 @@ export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder
 }
 
 export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
-  const {
-    owner: _,
-    neighbourhood: __,
-    platinumMerchantId: ___,
-    depositRate: ____,
-    subOrders,
-    ...rest
-  } = order
+  const {owner, neighbourhood, platinumMerchantId, depositRate, subOrders, ...rest} = order
   const lines = deliveriesOf(order).flatMap(wantedOf)
   const amounts = amountsOf(lines)
   return {

@@ -73,7 +73,7 @@ export const sumOf = (entries: {amount: number}[]) =>
   inHundredths(entries.reduce((sum, {amount}) => sum + amount, 0))
 
 export const showListed = (bill: KeptBill): Omit<FeeBill, 'items'> => {
-  const {agent: _, employee, settler, entries, ...rest} = bill
+  const {agent, employee, settler, entries, ...rest} = bill
   return {
     ...rest,
     empId: employee.userId,

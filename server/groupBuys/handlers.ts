@@ -55,7 +55,7 @@ const pickedLines = (world: World, owner: Account, ask: Wire<{groupbuyCartIdList
 const sumOf = (lines: {product: GroupProduct; count: number}[], price: 'price' | 'originPrice') =>
   cartTotal(lines.map(({product, count}) => ({price: product[price], count})))
 
-const show = ({owner: _, ...order}: KeptGroupOrder) => order
+const show = ({owner, ...order}: KeptGroupOrder) => order
 
 export const groupBuyHandlers: Handler[] = [
   open(api.batch, (ask, {world}) => {

@@ -27,6 +27,6 @@ export const leadHandlers: Handler[] = [
   signedIn(api.getMyInfoPage, (ask, account, world) => {
     const own = leads(world).filter(({owner}) => owner === account)
     const {pages, list} = pageOf(own.reverse(), ask)
-    return {pages, list: list.map(({owner: _, ...lead}) => lead)}
+    return {pages, list: list.map(({owner, ...lead}) => lead)}
   }),
 ]

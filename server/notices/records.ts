@@ -33,4 +33,4 @@ export function revoke(notice: KeptNotice, time = new Date()) {
   notice.cancelTime = timeText(time)
 }
 
-export const showNotice = ({agent: _, ...notice}: KeptNotice): AgentNotice => notice
+export const showNotice = ({agent, ...notice}: KeptNotice): AgentNotice => notice

@@ -13,7 +13,7 @@ import {
   showPointsLine,
 } from './records'
 
-const show = ({owner: _, ...order}: KeptPointsOrder): PointsOrder => order
+const show = ({owner, ...order}: KeptPointsOrder): PointsOrder => order
 
 export const pointsHandlers: Handler[] = [
   signedIn(api.changeList, (ask, account, world) => {
@@ -22,7 +22,7 @@ export const pointsHandlers: Handler[] = [
       change => change.owner === account && change.isGain === isGain,
     )
     const {pages, list} = pageOf(own, ask)
-    return {pages, list: list.map(({owner: _, isGain: __, ...change}) => change)}
+    return {pages, list: list.map(({owner, isGain, ...change}) => change)}
   }),
   open(api.productList, (ask, {world}) => pageOf(pointsProducts(world), ask)),
   open(api.productDetail, (ask, {world}) =>

@@ -135,4 +135,4 @@ export const showShare = (world: World, profit: KeptShare): FeastShareProfit => 
   details: profit.details,
 })
 
-export const showModel = ({agent: _, ...model}: KeptModel): FeastShareProfitModel => model
+export const showModel = ({agent, ...model}: KeptModel): FeastShareProfitModel => model

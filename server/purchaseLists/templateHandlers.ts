@@ -21,7 +21,7 @@ function isValidFor(world: World, cook: Cook) {
 }
 
 const show = (
-  {owner: _, items, ...template}: Template,
+  {owner, items, ...template}: Template,
   isValid: ReturnType<typeof isValidFor>,
 ): CookReserveTemplate => ({
   ...template,

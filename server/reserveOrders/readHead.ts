@@ -20,7 +20,7 @@ function addressIn(world: World, host: Account, ask: Wire<HeadAsk>, order?: Kept
   if (!id) return null
   // The host may have deleted an address that an order still goes to.
   if (String(order?.userAddr?.id) === id) return order!.userAddr
-  const {owner: _, ...address} = find(addressesOf(world, host), id, '收货地址')
+  const {owner, ...address} = find(addressesOf(world, host), id, '收货地址')
   return address
 }
 

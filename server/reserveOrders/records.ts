@@ -99,7 +99,7 @@ export const newItem = (goods: OrderedGoods, time = new Date()): Item => ({
 })
 
 export function showOrder(world: World, order: KeptReserveOrder): FeastReserveOrder {
-  const {opener: _, agent, owner, store, platinumStore, worker, cook, items, ...rest} = order
+  const {opener, agent, owner, store, platinumStore, worker, cook, items, ...rest} = order
   return {
     ...rest,
     ...showAgent(agent),
@@ -115,7 +115,7 @@ export function showOrder(world: World, order: KeptReserveOrder): FeastReserveOr
     platinumMerchantName: platinumStore?.merchantName ?? null,
     platinumMerchantAddr: platinumStore?.address ?? null,
     platinumMerchantCellphone: platinumStore?.cellphone ?? null,
-    items: items.map(({feastProductId: __, ...item}) => item),
+    items: items.map(({feastProductId, ...item}) => item),
   }
 }
 
@@ -127,7 +127,7 @@ export function pageOfOrders(
 ): PageOf<ListedReserveOrder> {
   const newestFirst = orders.toSorted((a, b) => b.createTime.localeCompare(a.createTime))
   const {pages, list} = pageOf(newestFirst, ask)
-  const withoutItems = ({items: _, ...order}: FeastReserveOrder) => order
+  const withoutItems = ({items, ...order}: FeastReserveOrder) => order
   return {pages, list: list.map(order => withoutItems(showOrder(world, order)))}
 }
 

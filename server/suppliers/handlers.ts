@@ -93,7 +93,7 @@ const agentHandlers: Handler[] = [
           factoryName.includes(name) && (!type || supplierType === type),
       )
       .filter(factory => areStrangers(world, agent, factory))
-      .map(({shortName: _, ...factory}) => factory)
+      .map(({shortName, ...factory}) => factory)
   }),
 
   signedInAs('agent', agentSupplier.addUnrelatedSupplier, (ask, {agent}, world) => {

@@ -129,7 +129,7 @@ test('an agent enters suppliers of his own, each of them once', async () => {
     realName: '彭四妹',
     supplierAddress: '云集街道',
   }
-  const {remark: _, ...agreed} = terms
+  const {remark, ...agreed} = terms
   const entered = {...contact, ...agreed, agentRemark: '早上送'}
   const unmapped = {...entered, distributionWay: DistributionWay.delivered, address: '村口'}
   expect(await send(agentSupplier.addUnrelatedSupplier, unmapped)).toMatchObject({

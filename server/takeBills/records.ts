@@ -114,7 +114,7 @@ export function showBill(bill: TakeBill): FeastTakeBill {
     distributionLongitude: place.longitude,
     distributionLatitude: place.latitude,
     arrivalTime,
-    items: items.map(({line, procured: _, ...item}) => ({
+    items: items.map(({line, procured, ...item}) => ({
       ...item,
       ...showBilled(line),
       count: line.count,
