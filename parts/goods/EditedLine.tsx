@@ -39,13 +39,13 @@ export function EditedLine({line, position, facts, editor, onPicture, isTinted}:
       isGift={isGift}
       facts={[[`数量：${count} ${unitName}`, ...facts]]}
       remark={remark}
-      onEdit={editor && (() => editor.remark(line))}
+      onEdit={editor && (() => editor.askRemark(line))}
       isTinted={isTinted || (editor && isLocked)}
     >
       {editor && (
         <>
           {!isLocked && (
-            <OutlineButton text="修改" tint={color.link} onPress={() => editor.count(line)} />
+            <OutlineButton text="修改" tint={color.link} onPress={() => editor.askCount(line)} />
           )}
           {editor.canLock && (
             <LockSign isLocked={isLocked} name={name} onPress={() => editor.toggleLock(line)} />
@@ -67,7 +67,7 @@ export const LineDialogs = ({editor, min = 0.1}: {editor: LineEditor; min?: numb
       start={editor.counted?.count}
       min={min}
       unit={editor.counted?.unitName}
-      onClose={() => editor.count(undefined)}
+      onClose={() => editor.askCount(undefined)}
       onDone={count => editor.setCount(editor.counted!.id, count)}
     />
     <TextDialog
@@ -76,8 +76,8 @@ export const LineDialogs = ({editor, min = 0.1}: {editor: LineEditor; min?: numb
       placeholder="请输入产品备注"
       start={editor.remarked?.remark}
       // Keeps the text if the page has to be loaded again.
-      onChange={remark => editor.remark({...editor.remarked!, remark})}
-      onClose={() => editor.remark(undefined)}
+      onChange={remark => editor.askRemark({...editor.remarked!, remark})}
+      onClose={() => editor.askRemark(undefined)}
       onDone={remark => editor.setRemark(editor.remarked!.id, remark)}
     />
   </>

@@ -80,12 +80,10 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     ask: {title: '提示', message: '', verb: '删除'},
     send: options.remove,
     async isThere(id) {
-      let isThere = !(await on.load?.())
-      change(lines => {
-        isThere ||= lines.some(line => line.id === id)
-        return lines
-      })
-      return isThere
+      if (!(await on.load?.())) return true
+      let left: Line[] = []
+      change(lines => (left = lines))
+      return left.some(line => line.id === id)
     },
     done(id) {
       change(lines => lines.filter(line => line.id !== id))
@@ -99,8 +97,8 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     /** The lines whose quantity and remark are being asked for. */
     counted,
     remarked,
-    count: setCounted,
-    remark(line?: LineFace) {
+    askCount: setCounted,
+    askRemark(line?: LineFace) {
       if (line && askRemark) askRemark(line.remark ?? '', text => setRemark(line.id, text))
       else setRemarked(line)
     },

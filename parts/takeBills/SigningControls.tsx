@@ -11,7 +11,7 @@ export function SigningControls({id, signing}: {id: Id; signing: Signing}) {
   return (
     <>
       {!line.isLocked && (
-        <OutlineButton text="修改" tint={color.link} onPress={() => signing.count(line)} />
+        <OutlineButton text="修改" tint={color.link} onPress={() => signing.askCount(line)} />
       )}
       <LockSign
         isLocked={line.isLocked}
@@ -29,7 +29,7 @@ export const SigningDialog = ({signing, max}: {signing: Signing; max: number}) =
     min={0.1}
     max={max}
     start={signing.counted?.signed ?? signing.counted?.sent ?? null}
-    onClose={() => signing.count(undefined)}
+    onClose={() => signing.askCount(undefined)}
     onDone={count => signing.setCount(signing.counted!.id, count)}
   />
 )

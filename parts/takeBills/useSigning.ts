@@ -49,7 +49,7 @@ export function useSigning({on, lines, change, ...requests}: SigningOptions) {
     lineOf,
     /** The line whose quantity is being asked for. */
     counted,
-    count: setCounted,
+    askCount: setCounted,
     setCount,
     toggleLock({id, isLocked, signed, sent}: ArrivedLine) {
       // A line that nobody has counted counts as arrived in full.
