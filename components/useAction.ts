@@ -15,7 +15,7 @@ export interface Held {
   leave?: () => unknown
 }
 
-export interface ActionOptions extends Telling {
+interface ActionOptions extends Telling {
   /** What the work changes: after a failure it loads again. */
   on?: Held
 }

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
-import type {ActionOptions} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
+import type {Telling} from '@/components/useTelling'
 import type {Point} from '@/core/device/map'
 import {distance} from '@/core/geo'
 
@@ -10,7 +10,7 @@ const stride = 500
 /** In degrees: too little to see, enough for the map to notice. */
 const hairsbreadth = 1e-7
 
-interface MapSearchOptions extends ActionOptions {
+interface MapSearchOptions extends Telling {
   /** A map that jumps so far, in metres, hasn't been moved by the user. */
   leap?: number
 }
