@@ -1,9 +1,9 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
+import {closeAfter} from './closeAfter'
 import {Dialog} from './Dialog'
 import {TextBox} from './TextBox'
 import {color, font, gap} from './theme'
-import {useFinish} from './useFinish'
 
 interface AmountDialogProps {
   title: string
@@ -20,8 +20,7 @@ interface AmountDialogProps {
 export function AmountDialog(props: AmountDialogProps) {
   const {title, label, start, placeholder, onClose, onDone} = props
   const [typed, setTyped] = useState(String(start))
-  const finish = useFinish(onClose)
-  const take = () => void finish(onDone(typed))
+  const take = () => void closeAfter(onDone(typed), onClose)
   return (
     <Dialog visible title={title} onClose={onClose} actions={[{text: '确定', onPress: take}]}>
       <View style={styles.row}>

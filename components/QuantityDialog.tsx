@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {toast} from '@/core/dialogs'
+import {closeAfter} from './closeAfter'
 import {Dialog} from './Dialog'
 import {noQuantity, Stepper} from './Stepper'
 import {color, font, gap} from './theme'
-import {useFinish} from './useFinish'
 
 export interface QuantityDialogProps {
   visible: boolean
@@ -34,10 +34,9 @@ export function QuantityDialog({visible, ...rest}: QuantityDialogProps) {
 function Open(props: Omit<QuantityDialogProps, 'visible'>) {
   const {onClose, onDone, start = 1, min = 0.01, max = 9999, step, unit, note} = props
   const [count, setCount] = useState(start === null || start === '' ? undefined : Number(start))
-  const finish = useFinish(onClose)
   const take = () => {
     if (count === undefined || count < min) return toast.fail(props.refusal ?? noQuantity(min, max))
-    void finish(onDone(count))
+    void closeAfter(onDone(count), onClose)
   }
   return (
     <Dialog

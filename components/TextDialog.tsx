@@ -1,7 +1,7 @@
 import {useState} from 'react'
+import {closeAfter} from './closeAfter'
 import {Dialog} from './Dialog'
 import {TextBox} from './TextBox'
-import {useFinish} from './useFinish'
 
 interface TextDialogProps {
   visible: boolean
@@ -33,14 +33,16 @@ function Open(props: Omit<TextDialogProps, 'visible'>) {
     setText(next)
     onChange?.(next)
   }
-  const finish = useFinish(onClose)
   const cancel = verb ? [{text: '取消', onPress: onClose}] : []
   return (
     <Dialog
       visible
       title={title}
       onClose={onClose}
-      actions={[...cancel, {text: verb ?? '确定', onPress: () => void finish(onDone?.(text))}]}
+      actions={[
+        ...cancel,
+        {text: verb ?? '确定', onPress: () => void closeAfter(onDone?.(text), onClose)},
+      ]}
     >
       <TextBox
         value={text}

@@ -1,7 +1,6 @@
-import {useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
 import {type Envelope, Refusal, Lost} from '@/core/reply'
-import {useHasLeft} from './useHasLeft'
 import {useLoading} from './useLoading'
 
 export interface Telling {
@@ -23,7 +22,11 @@ export type Outcome = 'done' | 'refused' | 'lost'
  */
 export function useTelling({loading, refused, lost = networkError, isForAll}: Telling = {}) {
   const [running, setRunning] = useState(0)
-  const hasLeft = useHasLeft()
+  const hasLeft = useRef(false)
+  useEffect(() => {
+    hasLeft.current = false
+    return () => void (hasLeft.current = true)
+  }, [])
   useLoading(running > 0 && loading !== false, loading || undefined)
 
   const tell = (error: unknown) => {

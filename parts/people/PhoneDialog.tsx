@@ -1,9 +1,9 @@
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
+import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
-import {useFinish} from '@/components/useFinish'
 import {toast} from '@/core/dialogs'
 import {isPhone} from '@/core/texts'
 
@@ -24,10 +24,9 @@ export const PhoneDialog = ({person, ...rest}: PhoneDialogProps) =>
 
 function Open({person, onClose, onDone}: PhoneDialogProps & {person: Person}) {
   const [cellphone, setCellphone] = useState('')
-  const finish = useFinish(onClose)
   const take = () => {
     if (!isPhone(cellphone)) return toast.fail('请输入正确的手机号码')
-    void finish(onDone(cellphone, person))
+    void closeAfter(onDone(cellphone, person), onClose)
   }
   return (
     <Dialog

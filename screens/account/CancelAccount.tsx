@@ -1,9 +1,9 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
+import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
 import {TextBox} from '@/components/TextBox'
 import {color, font} from '@/components/theme'
-import {useFinish} from '@/components/useFinish'
 
 interface CancelAccountProps {
   onClose: () => void
@@ -14,7 +14,6 @@ interface CancelAccountProps {
 /** Asks whoever wants to end the account for its whole phone number. */
 export function CancelAccount({onClose, onDone}: CancelAccountProps) {
   const [username, setUsername] = useState('')
-  const finish = useFinish(onClose)
 
   return (
     <Dialog
@@ -23,7 +22,7 @@ export function CancelAccount({onClose, onDone}: CancelAccountProps) {
       onClose={onClose}
       actions={[
         {text: '取消', onPress: onClose},
-        {text: '注销', onPress: () => void finish(onDone(username))},
+        {text: '注销', onPress: () => void closeAfter(onDone(username), onClose)},
       ]}
     >
       <View style={styles.row}>

@@ -2,12 +2,12 @@ import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {factoryProducts, type PriceTiers, type SuppliedProduct} from '@/api/factoryProducts'
 import {Chip} from '@/components/Chip'
+import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
 import {Labelled} from '@/components/Labelled'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useFinish} from '@/components/useFinish'
 import type {Paged} from '@/components/usePaged'
 import {timeText} from '@/core/dates'
 import {toast} from '@/core/dialogs'
@@ -44,7 +44,6 @@ export function PriceForm({product, on, onClose}: PriceFormProps) {
     },
     {on},
   )
-  const finish = useFinish(onClose)
   const field = (name: keyof PriceTiers, label: string) => (
     <TextBox
       style={styles.field}
@@ -59,7 +58,7 @@ export function PriceForm({product, on, onClose}: PriceFormProps) {
       visible
       title="编辑"
       onClose={onClose}
-      actions={[{text: '保存', onPress: () => void finish(save())}]}
+      actions={[{text: '保存', onPress: () => void closeAfter(save(), onClose)}]}
     >
       <View style={styles.form}>
         <Labelled label="销售单位：">

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native'
+import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
-import {useFinish} from '@/components/useFinish'
 import {toast} from '@/core/dialogs'
 import {isAmount} from '@/core/money'
 
@@ -17,11 +17,10 @@ interface SettleDialogProps {
 
 /** Asks the distributor what he has collected for an order. It is there as long as it is drawn. */
 export function SettleDialog({amount, onChange, onClose, onDone}: SettleDialogProps) {
-  const finish = useFinish(onClose)
   const take = () => {
     if (!isAmount(amount)) toast.fail('请输入合理的结算金额')
     else if (Number(amount) === 0) toast.fail('结算金额必须大于0')
-    else void finish(onDone())
+    else void closeAfter(onDone(), onClose)
   }
   return (
     <Dialog

@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native'
+import {closeAfter} from '@/components/closeAfter'
 import {DatePicker} from '@/components/DatePicker'
 import {Dialog} from '@/components/Dialog'
 import {Icon} from '@/components/Icon'
 import {color, font, gap, radius} from '@/components/theme'
 import {TimePicker} from '@/components/TimePicker'
-import {useFinish} from '@/components/useFinish'
 import {dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
 
@@ -24,9 +24,8 @@ interface PickUpDialogProps {
 
 /** Asks when the goods of a bill are to be taken, from today on. It is there as long as it is drawn. */
 export function PickUpDialog({time, onChange, onClose, onDone}: PickUpDialogProps) {
-  const finish = useFinish(onClose)
   const take = () => {
-    if (time.day) void finish(onDone())
+    if (time.day) void closeAfter(onDone(), onClose)
     else toast.fail('请选择收货/提货日期')
   }
   return (

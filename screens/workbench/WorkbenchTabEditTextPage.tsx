@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {closeAfter} from '@/components/closeAfter'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
-import {useFinish} from '@/components/useFinish'
 import type {ScreenProps} from '../routes'
 
 /** Lets the user write a longer text and hands it back to the screen that asked for it. */
@@ -15,8 +15,7 @@ export default function WorkbenchTabEditTextPage({
 }: ScreenProps<'WorkbenchTabEditTextPage'>) {
   const {title, callback} = route.params
   const [text, setText] = useState(route.params.text)
-  const finish = useFinish(navigation.goBack)
-  const save = () => callback && void finish(callback(text ?? ''))
+  const save = () => callback && void closeAfter(callback(text ?? ''), navigation.goBack)
   return (
     <Screen title={title}>
       <KeyboardScroll>

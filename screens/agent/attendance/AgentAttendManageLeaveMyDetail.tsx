@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ApplyStatus, attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
 import {BarButton} from '@/components/BarButton'
+import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
@@ -10,7 +11,6 @@ import {Screen} from '@/components/Screen'
 import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
 import {useChange} from '@/components/useChange'
-import {useFinish} from '@/components/useFinish'
 import {useRecord} from '@/components/useRecord'
 import {timeText} from '@/core/dates'
 import {accept} from '@/core/reply'
@@ -106,12 +106,13 @@ interface AuditDialogProps {
 
 function AuditDialog({onClose, onDecide}: AuditDialogProps) {
   const [checkNote, setCheckNote] = useState('')
-  const finish = useFinish(onClose)
   return (
     <Dialog visible title="审核" onClose={onClose}>
       <View style={styles.audit}>
         <TextArea label="审核说明：" value={checkNote} onChangeText={setCheckNote} />
-        <AuditButtons onDecide={decision => void finish(onDecide(decision, checkNote))} />
+        <AuditButtons
+          onDecide={decision => void closeAfter(onDecide(decision, checkNote), onClose)}
+        />
       </View>
     </Dialog>
   )

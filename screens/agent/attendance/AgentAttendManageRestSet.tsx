@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {type AttendRestSet, attendRestSet} from '@/api/attendance'
+import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
 import {FactRow} from '@/components/Facts'
 import {Field, InputField, Unit} from '@/components/Field'
@@ -11,7 +12,6 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useFinish} from '@/components/useFinish'
 import {usePaged} from '@/components/usePaged'
 import {monthText} from '@/core/dates'
 import {toast} from '@/core/dialogs'
@@ -77,13 +77,12 @@ interface MonthDialogProps {
 
 /** Asks how many days of a month are free. */
 function MonthDialog({setting, onChange, onClose, onDone}: MonthDialogProps) {
-  const finish = useFinish(onClose)
   return (
     <Dialog
       visible
       title="新增"
       onClose={onClose}
-      actions={[{text: '确定', onPress: () => void finish(onDone())}]}
+      actions={[{text: '确定', onPress: () => void closeAfter(onDone(), onClose)}]}
     >
       <MonthPicker
         title="月份"

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
+import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
 import {Labelled} from '@/components/Labelled'
 import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
-import {useFinish} from '@/components/useFinish'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
 
 /** What may go with a sign. */
@@ -25,13 +25,12 @@ interface SignDialogProps {
 /** Asks for a photo and a remark before somebody clocks in or out. */
 export function SignDialog(props: SignDialogProps) {
   const {title, note, onChange, onView, onClose, onSubmit} = props
-  const finish = useFinish(onClose)
   return (
     <Dialog
       visible
       title={title}
       onClose={onClose}
-      actions={[{text: '提交', onPress: () => void finish(onSubmit())}]}
+      actions={[{text: '提交', onPress: () => void closeAfter(onSubmit(), onClose)}]}
     >
       <View style={styles.content}>
         <Labelled label="场景：">
