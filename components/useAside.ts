@@ -38,7 +38,7 @@ export function useAside<Value>({send, show, on, ...telling}: AsideOptions<Value
       rows.current.delete(id)
       // Also after a success: what has been loaded meanwhile may be older.
       if (outcome !== 'lost') show(id, row.taken)
-      // A refusal that nobody is told of stops nobody, either.
+      // Actions go on after a refusal that nobody is told of.
       return outcome === 'refused' && telling.refused === false ? 'done' : outcome
     }
   }

@@ -18,11 +18,11 @@ interface CreationOptions<Form, Row> {
   /** Where nothing can be changed: takes back what an older form has made, before this one is sent. */
   undo?: (id: Id) => Promise<unknown>
   /**
-   * What is being made, if a screen makes several things: whatever this changes to is begun anew, and
-   * what was tried before is over. Nothing is made while it is false, as where a record is edited.
+   * What is being made, if a screen makes several things: when it changes, something new begins.
+   * False as long as nothing is being made, as where a record is edited.
    */
   about?: string | number | boolean
-  /** What narrows the list down, if the form does. */
+  /** What `list` takes from the form: it is read again when that changes. */
   among?: unknown[]
 }
 
@@ -94,7 +94,8 @@ export function useCreation<Form, Row extends {id: Id}>(
       throw error
     }
   }
-  /** What has been made though its answer was lost; once, for screens that load what it has used up. */
+
+  /** Says once what has been made though its answer was lost: for screens that show what it used up. */
   async function findLost(): Promise<Id | undefined> {
     const made = lost.current && (await find(lost.current))
     if (made) lost.current = undefined

@@ -9,7 +9,7 @@ interface Removal<Key> extends Telling {
   /** What the user is asked first. */
   ask?: Parameters<typeof confirm>[0]
   send: (id: Key) => Promise<Envelope>
-  /** Asks the server whether it still has that. Without it `on` is its page or its list. */
+  /** Asks the server whether it still has that. Without it, `on` is the page or the list of that. */
   isThere?: (id: Key) => Promise<boolean>
   /** Follows once it has gone; without it its page closes, or its list loads again. */
   done?: (id: Key) => unknown
@@ -46,5 +46,5 @@ const isRowOf = (list: Held) => async (id: Id | Id[]) => {
   return !Array.isArray(rows) || rows.some(row => [id].flat().includes(row.id))
 }
 
-/** What the server's answer to who asks for a record says: it refuses one that has gone. */
+/** Whether the server still has the record that it was asked for: it refuses one that has gone. */
 export const isKnown = ({code}: Envelope) => code !== Code.failed

@@ -39,8 +39,8 @@ export const isAsideDone = async () =>
   (await Promise.all(aside)).every(outcome => outcome === 'done')
 
 /**
- * Reads again what shows already and may be changed aside: after all that has been sent, and once
- * more if the user has gone on meanwhile. Else what he sees would jump back.
+ * Reads what may be changed aside: after all that has been sent, and once more if the user has gone
+ * on meanwhile. Else what he sees would jump back.
  */
 export async function readAfterAside<Data>(read: () => Promise<Data>): Promise<Data> {
   await isAsideDone()

@@ -19,6 +19,6 @@ export const useWechatBinding = () =>
     isChangedTo: ({wechatUnionId}) => Boolean(wechatUnionId),
     // There is nothing to change about it.
     update: async () => {},
-    // Few who open their profile bind anything.
+    // Most who open their profile don't bind anything: `look` is called when somebody does.
     about: false,
   })
