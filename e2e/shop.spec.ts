@@ -102,6 +102,15 @@ test.describe('a customer', () => {
     await button(page, '添加清蒸鲈鱼').click()
     await button(page, '确定').click()
     await expect(page.getByText('￥65.6', {exact: true}).filter(visible)).toBeVisible()
+
+    // A quantity that is still on its way shows when the cart is opened again.
+    const count = page.getByLabel('数量').filter(visible)
+    await button(page, '预购清单').click()
+    platform.failNext('/feast/modifyFeastCart', 'delay')
+    await button(page, '增加').click()
+    await button(page, '返回').click()
+    await button(page, '预购清单').click()
+    await expect(count).toHaveValue('3')
   })
 
   test('shares the shop with the banner that its keyword stands for', async ({page}) => {

@@ -5,6 +5,7 @@ import type {Held} from '@/components/useAction'
 import {useAside} from '@/components/useAside'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
+import {readAfterAside} from '@/core/hold'
 import {cartTotal} from '@/core/money'
 
 export interface CartLine {
@@ -43,7 +44,9 @@ export function useTickedCart<Line extends CartLine>(
   requests: CartRequests<Line>,
 ): TickedCart<Line> {
   const [ticked, setTicked] = useState<Id[]>([])
-  const cart = useRecord(requests.load, {loading: false, refused: ({msg}) => toast.info(msg)})
+  // Quantities may still be on their way from when the cart was open before.
+  const load = () => readAfterAside(requests.load)
+  const cart = useRecord(load, {loading: false, refused: ({msg}) => toast.info(msg)})
   const lines = (cart.data ?? []).map(line => ({...line, checked: ticked.includes(line.id)}))
   const isAllTicked = lines.length > 0 && lines.every(line => line.checked)
 

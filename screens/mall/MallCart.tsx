@@ -1,9 +1,8 @@
-import {useNavigation} from '@react-navigation/native'
 import type {ComponentProps} from 'react'
 import type {Id} from '@/api/common'
 import {Stepper} from '@/components/Stepper'
 import {alert} from '@/core/dialogs'
-import {emit, useEvent} from '@/core/events'
+import {useEvent} from '@/core/events'
 import type {Envelope} from '@/core/reply'
 import {CartPage} from '@/parts/shop/CartPage'
 import {CartRow} from '@/parts/shop/CartRow'
@@ -25,18 +24,8 @@ interface MallCartProps<Line> {
 /** A cart whose goods are sold in whole units. */
 export function MallCart<Line extends CartLine>(props: MallCartProps<Line>) {
   const {load, setCount, remove, faceOf, priceOf, writeTotal, onSettle} = props
-  const navigation = useNavigation()
-  const cart = useTickedCart({
-    load,
-    async setCount(id, count) {
-      await setCount(id, count)
-      // The user may have left and opened the cart again meanwhile: that one shows the former
-      // quantity.
-      if (!navigation.isFocused()) emit('MallCartChangeEvent')
-    },
-  })
-  // The cart changes after it has loaded when goods are added on a slow line, or when a screen on
-  // top of it orders its lines.
+  const cart = useTickedCart({load, setCount})
+  // A screen on top of it may order its lines.
   useEvent('MallCartChangeEvent', () => void cart.reload())
   return (
     <CartPage

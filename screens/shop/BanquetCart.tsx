@@ -8,7 +8,7 @@ import {Stepper} from '@/components/Stepper'
 import {TextDialog} from '@/components/TextDialog'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {emit, useEvent} from '@/core/events'
+import {useEvent} from '@/core/events'
 import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {banquetCart} from '@/models/banquetCart'
@@ -35,15 +35,9 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
       run(banquetCart)
         .modifycarts({cartId, count})
         .then(accept)
-        .finally(() => {
-          // The user may have left and opened the cart again meanwhile: that one shows the former
-          // quantity.
-          if (navigation.isFocused()) void loadCartSum('banquet')
-          else emit('FeastCartChangeEvent')
-        }),
+        .finally(() => void loadCartSum('banquet')),
   })
-  // The cart changes after it has loaded when goods are added on a slow line, or when a screen on
-  // top of it orders its lines.
+  // A screen on top of it may order its lines.
   useEvent('FeastCartChangeEvent', () => void cart.reload())
 
   const settle = (cartIds: Id[]) => {
