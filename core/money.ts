@@ -7,6 +7,9 @@ function roundAsRead(value: number): number {
 /** Quantities and amounts are counted in hundredths: what is left of 5.3 after 2.1 is 3.2. */
 export const inHundredths = (value: number) => Number(value.toFixed(2))
 
+export const addUp = (amounts: number[]) =>
+  inHundredths(amounts.reduce((sum, amount) => sum + amount, 0))
+
 /** What a store pays for goods of that price, of which it earns `share`: 0.23 of 0.25 at 0.1. */
 export const merchantPriceOf = (price: number | string, share: number | string) =>
   inHundredths(Number(price) * (1 - Number(share)))

@@ -1,6 +1,6 @@
 import {billStatus, type FeeBill, type FeeBillForm, type FeeCategory} from '@/api/fee'
 import {timeText} from '@/core/dates'
-import {inHundredths} from '@/core/money'
+import {addUp} from '@/core/money'
 import type {Agent, AgentWorker} from '../agents/records'
 import {newId, share, type World} from '../world'
 
@@ -69,8 +69,7 @@ export const changeBill = (bill: KeptBill, expenses: BilledExpenses) =>
 export const auditBill = (bill: KeptBill, status: number, time = new Date()) =>
   Object.assign(bill, {status, auditTime: timeText(time), auditUserRealName: '周敏'})
 
-export const sumOf = (entries: {amount: number}[]) =>
-  inHundredths(entries.reduce((sum, {amount}) => sum + amount, 0))
+export const sumOf = (entries: {amount: number}[]) => addUp(entries.map(({amount}) => amount))
 
 export const showListed = (bill: KeptBill): Omit<FeeBill, 'items'> => {
   const {agent, employee, settler, entries, ...rest} = bill

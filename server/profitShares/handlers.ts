@@ -9,7 +9,7 @@ import {
   type ShareValues,
 } from '@/api/profitShares'
 import {timeText} from '@/core/dates'
-import {inHundredths} from '@/core/money'
+import {addUp} from '@/core/money'
 import type {AgentWorker} from '../agents/records'
 import {amountOf, find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
@@ -56,7 +56,7 @@ function readModel(form: Wire<ShareModelForm>) {
     cookValue: valueOf(form, 'cookValue'),
     custValue: valueOf(form, 'custValue'),
   }
-  const total = inHundredths(Object.values(values).reduce((sum, value) => sum + value, 0))
+  const total = addUp(Object.values(values))
   if (shareType === ShareType.percent && total > 100) throw refuse('分润比例合计不能超过100%')
   return {shareModelName: need(form, 'shareModelName'), shareType, ...values}
 }

@@ -8,7 +8,7 @@ import {
   type ShareValues,
 } from '@/api/profitShares'
 import {OrderStatus} from '@/core/codes'
-import {inHundredths} from '@/core/money'
+import {addUp, inHundredths} from '@/core/money'
 import type {Agent} from '../agents/records'
 import {feastOrders, type KeptFeastOrder, showOrder} from '../feastOrders/records'
 import {leads} from '../leads/records'
@@ -84,8 +84,7 @@ export const receiversOf = (
 
 type Shares = KeptShare['details']
 
-const totalOf = (details: Shares) =>
-  inHundredths(details.reduce((sum, {amount}) => sum + amount, 0))
+const totalOf = (details: Shares) => addUp(details.map(({amount}) => amount))
 
 /** An order can't leave more than it has brought. */
 export function checkShares(world: World, {order}: KeptShare, details: Shares) {

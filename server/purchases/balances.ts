@@ -7,7 +7,7 @@ import {
 } from '@/api/balances'
 import {PurchaseStatus} from '@/api/purchaseOrders'
 import {parseDate, timeText} from '@/core/dates'
-import {inHundredths} from '@/core/money'
+import {addUp, inHundredths} from '@/core/money'
 import type {Agent, AgentWorker} from '../agents/records'
 import type {Factory, FactoryWorker} from '../factories/records'
 import {refuse} from '../requests'
@@ -33,8 +33,7 @@ const dueFor = (entry: Entry): number =>
 /** When it came to count. */
 const timeOf = (entry: Entry): string => (isReturn(entry) ? entry.auditTime! : entry.signTime!)
 
-const amountOf = (entries: Entry[]) =>
-  inHundredths(entries.reduce((sum, entry) => sum + dueFor(entry), 0))
+const amountOf = (entries: Entry[]) => addUp(entries.map(dueFor))
 
 const byTime = (a: Entry, b: Entry) => timeOf(a).localeCompare(timeOf(b))
 

@@ -1,6 +1,6 @@
 import {PurchaseStatus, ReturnStatus} from '@/api/purchaseOrders'
 import {timeText} from '@/core/dates'
-import {inHundredths} from '@/core/money'
+import {addUp, inHundredths} from '@/core/money'
 import {refuse} from '../requests'
 import {newId} from '../world'
 import {costOf, type GoodsReturn, type Purchase, type PurchaseLine, signAmountOf} from './records'
@@ -12,8 +12,7 @@ const refused: number[] = [ReturnStatus.rejected, ReturnStatus.failed]
 export const isAgreed = ({refundStatus}: GoodsReturn) =>
   refundStatus !== ReturnStatus.inAudit && !refused.includes(refundStatus)
 
-const sumOf = (values: number[]) =>
-  values.length > 0 ? inHundredths(values.reduce((sum, value) => sum + value)) : null
+const sumOf = (values: number[]) => (values.length > 0 ? addUp(values) : null)
 
 /** How much of a line is sent back or has been; null for nothing. */
 export const refundCountOf = ({returns}: Purchase, line: PurchaseLine): number | null =>

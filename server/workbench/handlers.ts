@@ -1,11 +1,12 @@
 import {workbench as api} from '@/api/workbench'
+import {addUp} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {leaveRole} from '../partners'
 import {numberOf, pageOf, textOf, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
 import type {World} from '../world'
 import {functionsOf} from './functions'
-import {incomesOf, sumOf} from './incomes'
+import {incomesOf} from './incomes'
 
 type PeriodAsk = Wire<{userType: number; dateFrom: string; dateTo: string}>
 
@@ -24,7 +25,7 @@ export const workbenchHandlers: Handler[] = [
     const incomes = incomesOf(world, account, userType)
     return {
       functions: functionsOf(userType),
-      totalAmount: sumOf(incomes.map(({income}) => income.amount)),
+      totalAmount: addUp(incomes.map(({income}) => income.amount)),
     }
   }),
   signedIn(api.myIncomeList, (ask, account, world) =>
@@ -37,7 +38,7 @@ export const workbenchHandlers: Handler[] = [
     const incomes = inPeriod(world, account, ask)
     return {
       orderTotalCount: incomes.length,
-      orderTotalAmount: sumOf(incomes.map(({orderAmount}) => orderAmount)),
+      orderTotalAmount: addUp(incomes.map(({orderAmount}) => orderAmount)),
     }
   }),
   signedIn(api.applyCancellation, (ask, account, world) =>

@@ -2,7 +2,6 @@ import type {Id} from '@/api/common'
 import {ShareStatus} from '@/api/profitShares'
 import type {Income} from '@/api/workbench'
 import {UserType} from '@/core/codes'
-import {inHundredths} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
 import {showOrder} from '../feastOrders/records'
@@ -78,6 +77,3 @@ export function incomesOf(world: World, account: Account, role: number) {
     .filter(({income}) => income.amount > 0)
     .sort((a, b) => b.income.creatTime.localeCompare(a.income.creatTime))
 }
-
-export const sumOf = (amounts: number[]) =>
-  inHundredths(amounts.reduce((sum, amount) => sum + amount, 0))
