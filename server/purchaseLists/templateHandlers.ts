@@ -22,7 +22,7 @@ function isValidFor(world: World, cook: Cook) {
 
 const show = (
   {owner, items, ...template}: Template,
-  isValid: ReturnType<typeof isValidFor>,
+  isValid: (item: GatheredGoods) => boolean,
 ): CookReserveTemplate => ({
   ...template,
   templateItems: items.map(item => ({
