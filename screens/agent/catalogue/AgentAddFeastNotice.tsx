@@ -56,7 +56,7 @@ export default function AgentAddFeastNotice({
     },
   }
   const options = {on, loading: false, lost: tryLater} as const
-  const create = useNoticeSender()
+  const create = useNoticeSender(!id)
   const missing = !title ? '请输入通知标题' : !content ? '请输入通知内容' : undefined
 
   const save = useAction(async (notice: NoticeForm) => {

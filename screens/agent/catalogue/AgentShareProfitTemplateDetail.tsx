@@ -52,6 +52,7 @@ export default function AgentShareProfitTemplateDetail({
         kept.shareModelName === model.shareModelName &&
         kept.shareType === model.shareType &&
         parties.every(({field}) => Number(kept[field]) === Number(model[field])),
+      about: !id,
       update: async (made, model) => accept(await shareModels.update({id: made, ...model})),
     },
   )

@@ -8,7 +8,7 @@ type Way = 'save' | 'publish'
 const statusAfter = {save: NoticeStatus.draft, publish: NoticeStatus.published}
 
 /** Sends a new notice, which may be there though the answer was lost. */
-export function useNoticeSender() {
+export function useNoticeSender(isNew: boolean) {
   const {add, update, publish, getAgentNoticePage} = notices.agent
   const {create} = useCreation(
     async ({form, way}: {form: NoticeForm; way: Way}) => {
@@ -25,6 +25,7 @@ export function useNoticeSender() {
         notice.title === form.title &&
         notice.content === form.content &&
         notice.noticeType === form.noticeType,
+      about: isNew,
       update: async (id, {form, way}) =>
         accept(await (way === 'save' ? update : publish)({id, ...form})),
     },
