@@ -26,7 +26,7 @@ test.each<[string, Form, label: string, wish: string | undefined, Seen]>([
     <PhotoStrip
       urls={urls}
       onView={index => (seen.viewed = index)}
-      onChange={isEditable ? edit => (seen.left = edit(urls).length) : undefined}
+      onChange={isEditable ? left => (seen.left = left.length) : undefined}
       menu={title}
     />,
   )

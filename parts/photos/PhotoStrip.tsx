@@ -12,11 +12,8 @@ interface PhotoStripProps extends PhotoOptions {
   urls: string[]
   /** Opens the viewer at one of them. */
   onView: (index: number) => void
-  /**
-   * Adds and removes photos; without it they can only be looked at. It gets a function, since an
-   * upload ends when other photos may have come or gone.
-   */
-  onChange?: (edit: (urls: string[]) => string[]) => void
+  /** Gets what is left, or has been added to; without it photos can only be looked at. */
+  onChange?: (urls: string[]) => void
   /** Over what a tap then offers, "厨师手稿操作"; without it photos carry a sign that removes them. */
   menu?: string
   /** With so many photos none can be added. */
@@ -31,7 +28,7 @@ export function PhotoStrip(props: PhotoStripProps) {
   const takePhoto = usePhoto(options)
   const tile = [styles.tile, side !== undefined && {width: side, height: side}]
 
-  const remove = (url: string) => onChange?.(now => now.filter(each => each !== url))
+  const remove = (url: string) => onChange?.(urls.filter(each => each !== url))
   const press = async (url: string, index: number) => {
     const wish = onChange && menu ? await choose(menu, ['查看大图', '删除']) : '查看大图'
     if (wish === '查看大图') onView(index)
@@ -64,7 +61,7 @@ export function PhotoStrip(props: PhotoStripProps) {
           url={undefined}
           label="上传图片"
           style={tile}
-          onPress={() => void takePhoto(url => onChange(now => [...now, url]))}
+          onPress={() => void takePhoto(url => onChange([...urls, url]))}
         />
       )}
     </View>

@@ -74,7 +74,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
           <PhotoStrip
             side={px2dp(113)}
             urls={draft.pictures}
-            onChange={edit => setDraft(now => now && {...now, pictures: edit(now.pictures)})}
+            onChange={pictures => change({pictures})}
             onView={index =>
               navigation.navigate('ImageViewer', {
                 images: draft.pictures.map(url => ({url})),

@@ -14,7 +14,7 @@ interface NotesProps {
 
 /** What is to be known about the order, and photos of the menu that the chef has written. */
 export function Notes({navigation, settlement, hasPhotos}: NotesProps) {
-  const {head, change, changePhotos} = settlement
+  const {head, change} = settlement
   const showPicture = viewPicture(navigation)
   return (
     <View style={styles.notes}>
@@ -30,7 +30,7 @@ export function Notes({navigation, settlement, hasPhotos}: NotesProps) {
           <PhotoStrip
             urls={head.photos}
             onView={index => showPicture(head.photos[index])}
-            onChange={changePhotos}
+            onChange={photos => change({photos})}
             menu="厨师手稿操作"
             size={800}
           />

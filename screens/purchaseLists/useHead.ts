@@ -73,8 +73,6 @@ export function useHead(lookUps: LookUps) {
   return {
     head,
     change,
-    changePhotos: (edit: (urls: string[]) => string[]) =>
-      setHead(now => ({...now, photos: edit(now.photos)})),
     /** Whose number is being asked for. */
     person,
     askPhone: setPerson,

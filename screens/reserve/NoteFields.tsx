@@ -10,12 +10,12 @@ interface NoteFieldsProps {
   order: Draft
   /** Lets the user write the remark; missing while the order can only be read. */
   onRemark?: () => void
-  changePhotos: (edit: (urls: string[]) => string[]) => void
+  onPhotos: (urls: string[]) => void
   onPicture: (url: string) => void
 }
 
 /** What the host and the chef want to be known: a remark and photos of the chef's menu, if any. */
-export function NoteFields({order, onRemark, changePhotos, onPicture}: NoteFieldsProps) {
+export function NoteFields({order, onRemark, onPhotos, onPicture}: NoteFieldsProps) {
   const photos = photosIn(order.originalImg)
   return (
     <>
@@ -32,7 +32,7 @@ export function NoteFields({order, onRemark, changePhotos, onPicture}: NoteField
           <PhotoStrip
             urls={photos}
             onView={index => onPicture(photos[index])}
-            onChange={onRemark && changePhotos}
+            onChange={onRemark && onPhotos}
             menu="厨师手稿操作"
             size={1000}
           />

@@ -27,7 +27,7 @@ import {useOrderSteps} from './useOrderSteps'
 export function ReserveOrderEditor({role, ...props}: EditorProps & {role: EditorRole}) {
   const {navigation, route} = props
   const draft = useDraft(role, route.params)
-  const {record, order, change, changePhotos} = draft
+  const {record, order, change} = draft
   const steps = useOrderSteps(props, role, draft)
   const showPicture = viewPicture(navigation)
   const [person, setPerson] = useState<Person>()
@@ -79,7 +79,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
         <NoteFields
           order={order}
           onRemark={isReadOnly ? undefined : editRemark}
-          changePhotos={changePhotos}
+          onPhotos={urls => change({originalImg: JSON.stringify(urls)})}
           onPicture={showPicture}
         />
         {isReadOnly ? (

@@ -2,7 +2,6 @@ import {useRef, useState} from 'react'
 import {useRecord} from '@/components/useRecord'
 import {ReserveStatus} from '@/core/codes'
 import {accept} from '@/core/reply'
-import {photosIn} from '@/parts/photos/photosIn'
 import type {Draft, EditorProps, EditorRole} from './editorRole'
 
 export const newOrder: Draft = {
@@ -34,11 +33,6 @@ export function useDraft(role: EditorRole, params: EditorProps['route']['params'
     record,
     order: record.data && {...record.data, ...changes},
     change: (fields: Partial<Draft>) => setChanges(now => ({...now, ...fields})),
-    changePhotos: (edit: (urls: string[]) => string[]) =>
-      setChanges(now => {
-        const {originalImg} = {...record.data, ...now}
-        return {...now, originalImg: JSON.stringify(edit(photosIn(originalImg)))}
-      }),
     /** The server has taken what was sent: only what has been filled in since is still a change. */
     settle(sent: Draft) {
       id.current = sent.id

@@ -75,7 +75,7 @@ export function FeeBillFields({bill, change, kind, onView}: FeeBillFieldsProps) 
             // One more than the hint says.
             most={10}
             side={px2dp(70)}
-            onChange={edit => change(({photos}) => ({photos: edit(photos)}))}
+            onChange={photos => change(() => ({photos}))}
             onView={onView}
           />
           <Text style={styles.hint}>最多上传9张照片，如果超出则请删除替换</Text>
