@@ -136,7 +136,7 @@ export const PartnerPhotos = ({photos, form, change, ...rest}: PhotosProps) => (
         keepsLabel
         style={styles.photo}
         url={textIn(form, url)}
-        onChange={(address = '') => change({[url]: address, [flag]: address !== ''})}
+        onChange={address => change({[url]: address, [flag]: true})}
         {...rest}
       />
     ))}

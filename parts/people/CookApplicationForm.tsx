@@ -116,14 +116,14 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
           label="点击上传身份证照片"
           style={styles.card}
           url={form.idcardurl}
-          onChange={(idcardurl = '') => change({idcardurl})}
+          onChange={idcardurl => change({idcardurl})}
           onView={onPicture}
         />
         <PhotoSlot
           label="点击上传厨师头像"
           style={styles.portrait}
           url={form.headurl}
-          onChange={(headurl = '') => change({headurl})}
+          onChange={headurl => change({headurl})}
           onView={onPicture}
         />
       </View>

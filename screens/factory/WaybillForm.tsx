@@ -39,7 +39,7 @@ export function WaybillForm({waybill, onChange, onPicture}: WaybillFormProps) {
         <Labelled label="发货单图片：">
           <PhotoSlot
             url={waybill.imgUrl}
-            onChange={(imgUrl = '') => edit({imgUrl})}
+            onChange={imgUrl => edit({imgUrl})}
             onView={onPicture}
             loading={false}
           />
