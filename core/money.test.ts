@@ -1,4 +1,4 @@
-import {isAmount, merchantPriceOf, shortAmount} from './money'
+import {cartTotal, isAmount, lineTotal, merchantPriceOf, shortAmount} from './money'
 
 test.each([
   ['12.50', '12.5'],
@@ -28,4 +28,14 @@ test.each([
   [40, 0, 40],
 ])('a store that earns its share pays: %s at %s is %s', (price, share, cost) => {
   expect(merchantPriceOf(price, share)).toBe(cost)
+})
+
+test.each([
+  [1, 1.005, 1.01],
+  [2.5, 3.33, 8.33],
+  [0.15, 49.9, 7.49],
+  [3, 0.1, 0.3],
+])('%s at %s cost %s', (count, price, total) => {
+  expect(lineTotal(count, price)).toBe(total)
+  expect(cartTotal([{count, price}])).toBe(total)
 })

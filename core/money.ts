@@ -1,8 +1,8 @@
-/** Rounds half up to two decimals as a person reads the number: 1.005 becomes 1.01. */
-function roundAsRead(value: number): number {
-  const [digits, exponent = '0'] = String(value).split('e')
-  return Math.round(Number(`${digits}e${Number(exponent) + 2}`)) / 100
-}
+/**
+ * Rounds half up to two decimals as a person reads the number: 1.005 becomes 1.01, and so does a
+ * product that the machine holds as 1.00499999999999989.
+ */
+const roundAsRead = (value: number) => Math.round(Number(`${value.toFixed(6)}e2`)) / 100
 
 /** Quantities and amounts are counted in hundredths: what is left of 5.3 after 2.1 is 3.2. */
 export const inHundredths = (value: number) => Number(value.toFixed(2))

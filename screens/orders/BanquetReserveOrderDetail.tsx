@@ -4,7 +4,7 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
-import {money} from '@/core/money'
+import {cartTotal, lineTotal, money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {run} from '@/models/run'
@@ -33,7 +33,6 @@ export default function BanquetReserveOrderDetail({
   if (!order) return <Screen title="宴席草稿订单详情" retry={retry} />
 
   const {items} = order
-  const total = items.reduce((sum, {price, count}) => sum + price * count, 0).toFixed(2)
   return (
     <Screen title="宴席草稿订单详情">
       <Page>
@@ -50,7 +49,10 @@ export default function BanquetReserveOrderDetail({
         <InfoCard title="厨师信息">
           <CookRows order={order} onPicture={view} hasPhone />
         </InfoCard>
-        <InfoCard title="商品信息" side={<Text style={styles.total}>总计：{total} 元</Text>}>
+        <InfoCard
+          title="商品信息"
+          side={<Text style={styles.total}>总计：{cartTotal(items).toFixed(2)} 元</Text>}
+        >
           <GoodsLines>
             {items.map(line => (
               <RemarkedLine
@@ -65,7 +67,7 @@ export default function BanquetReserveOrderDetail({
                     `数量：${line.count} ${line.productUnitName}`,
                     `价格：￥${line.price}`,
                     <Text key="subtotal" style={styles.subtotal}>
-                      小计：{money(line.count * line.price, {sign: '￥ '})}
+                      小计：{money(lineTotal(line.count, line.price), {sign: '￥ '})}
                     </Text>,
                   ],
                 ]}
