@@ -51,6 +51,7 @@ test.each([
   expect(toast[kind]).toHaveBeenCalledWith(text)
   // Whatever the server says of the payment: the money may have come.
   expect(order.reload).toHaveBeenCalledTimes(isOver ? 1 : 0)
+  expect(order.load).toHaveBeenCalledTimes(isOver ? 0 : 1)
 })
 
 test('nothing is started without a way to pay or against the server’s will', async () => {

@@ -34,8 +34,10 @@ export function useOrderActions(model: OrderModel, shown: Held, waiting: string 
       if (!way) return false
       const order = accept(await run(model).pay({orderId, payType: ways[way]}))
       payment.start(order, ({respCode, respMessage}) => {
-        if (Number(respCode) === 1) void confirm(orderId)
-        else toast.info(respMessage)
+        if (Number(respCode) === 1) return void confirm(orderId)
+        toast.info(respMessage)
+        // Money is also refused for an order that has changed meanwhile.
+        void shown.load?.()
       })
     },
     {on: shown, loading: waiting},
