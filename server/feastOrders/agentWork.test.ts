@@ -4,6 +4,7 @@ import {LogStatus, LogType, OrderStatus, ReserveStatus, TakeStatus} from '@/core
 import {inHundredths} from '@/core/money'
 import {products} from '../goods/records'
 import {approve, reserveOrders} from '../reserveOrders/records'
+import {find} from '../requests'
 import {testPlatform} from '../testPlatform'
 import {feastOrderDesk} from './desk'
 import {depositOf, feastOrders, type KeptFeastOrder, showOrder} from './records'
@@ -216,6 +217,29 @@ test('signed goods are given back in one of their sales units, and no more than 
   })
   const returned = {returnCount: 7, refundFeastProductUnitName: '瓶'}
   expect(orderItems.find(item => item.id === id)).toMatchObject(returned)
+})
+
+test('a signed order is settled at what its family has kept, and then collected', async () => {
+  const {world, order, feastOrderId, show, manager} = openOrder(OrderStatus.signed)
+  order.distributorName = numberOf.manager
+  const [line] = order.subOrders[0].lines
+  line.signCount! -= 1
+  const {id, feastProductId, price, count} = line
+  const {id: refundFeastProductUnitId} = find(products(world), feastProductId, '商品').mainUnit
+  const orderItems = [{id, returnCount: 1.5, refundFeastProductUnitId}]
+  expect(await manager(api.refundApiV2, {id: feastOrderId, orderItems})).toMatchObject(ok)
+  const settlement = {feastOrderId, realAmount: '500'}
+  expect(await manager(api.settle, settlement)).toMatchObject({msg: '订单当前状态不能结算'})
+
+  feastOrderDesk
+    .items(world)
+    .find(({text}) => text.includes(order.orderNo))!
+    .actions.结算()
+  const settleAmount = inHundredths(show().amount - 2.5 * price)
+  expect(show()).toMatchObject({orderStatus: OrderStatus.settled, settleAmount})
+  expect(show().orderItems[0]).toMatchObject({id, settleCount: count - 2.5})
+  expect(await manager(api.settle, settlement)).toMatchObject(ok)
+  expect(show()).toMatchObject({orderStatus: OrderStatus.done, settleAmount, realAmount: 500})
 })
 
 test.each([

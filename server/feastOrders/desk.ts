@@ -1,17 +1,19 @@
-import {OrderStatus, orderStatusMap, TakeStatus} from '@/core/codes'
+import {OrderStatus, orderStatusMap, returnable, TakeStatus} from '@/core/codes'
 import type {DeskSection} from '../desk'
 import {sendOrdered} from '../takeBills/procuring'
 import {isShippable, ship, sign} from '../takeBills/shipments'
-import {feastOrders, type KeptFeastOrder} from './records'
+import {feastOrders, type KeptFeastOrder, move} from './records'
 
 function stepsOf(order: KeptFeastOrder): Record<string, () => void> {
-  const {toPickUp, toShip, shipped} = OrderStatus
+  const {toPickUp, toShip, shipped, settled} = OrderStatus
   const isWaiting = order.orderStatus === toPickUp || order.orderStatus === toShip
   if (isWaiting && isShippable(order)) return {发货: () => ship(order)}
-  return order.orderStatus === shipped ? {签收: () => sign(order)} : {}
+  if (order.orderStatus === shipped) return {签收: () => sign(order)}
+  // Until then goods can be given back; afterwards the distributor collects what is due.
+  return returnable.has(order.orderStatus) ? {结算: () => move(order, settled)} : {}
 }
 
-/** Moves the goods of an order on their way. */
+/** Moves the goods of an order on their way, and settles it once the family has them. */
 export const feastOrderDesk: DeskSection = {
   title: '宴席订单',
   items: world =>

@@ -316,15 +316,27 @@ export const returnedOf = (order: KeptFeastOrder, line: Line): number =>
 const isSettled = ({orderStatus}: KeptFeastOrder) =>
   orderStatus === OrderStatus.done || orderStatus === OrderStatus.settled
 
+/** How much of a line the family has got, or is to get. */
+const receivedOf = ({count, shipmentNum, signCount}: Line) => signCount ?? shipmentNum ?? count
+
+/** What an order has brought once it is settled: its goods without those that never came or went back. */
+export function settledAmountOf(order: KeptFeastOrder): number {
+  const received = deliveriesOf(order)
+    .flatMap(wantedOf)
+    .map(line => ({...line, count: receivedOf(line)}))
+  return inHundredths(amountOf(received) - amountOf(returnedLines(order)))
+}
+
 function showItem(order: KeptFeastOrder, line: Line): FeastOrderItem {
   const {shipmentNum, remark: _, returned: __, ...rest} = line
+  const returned = returnedOf(order, line)
   return {
     ...rest,
     shippedCount: shipmentNum,
     sendFeastProductUnitName: line.unitName,
-    returnCount: inHundredths(returnedOf(order, line)) || null,
+    returnCount: inHundredths(returned) || null,
     refundFeastProductUnitName: line.unitName,
-    settleCount: isSettled(order) ? line.count : null,
+    settleCount: isSettled(order) ? inHundredths(receivedOf(line) - returned) : null,
     settleFeastProductUnitName: line.unitName,
   }
 }
@@ -378,13 +390,12 @@ export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder
 export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
   const {owner, neighbourhood, platinumMerchantId, depositRate, subOrders, ...rest} = order
   const lines = deliveriesOf(order).flatMap(wantedOf)
-  const amounts = amountsOf(lines)
   return {
     ...rest,
     ...staffOf(world, order),
-    ...amounts,
+    ...amountsOf(lines),
     refundAmount: worth(returnedLines(order), 'count'),
-    settleAmount: isSettled(order) ? amounts.amount : null,
+    settleAmount: isSettled(order) ? settledAmountOf(order) : null,
     description: order.remark,
     orderItems: lines.map(line => showItem(order, line)),
     feastOrderLogs: subOrders.map(subOrder => showSubOrder(world, order, subOrder)),

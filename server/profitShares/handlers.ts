@@ -77,7 +77,7 @@ export const profitShareHandlers: Handler[] = [
     const {profit, detail} = openDetail(world, worker, ask)
     const amount = amountOf(ask, 'profitAmount', '请输入正确的分润金额')
     const others = profit.details.filter(each => each !== detail)
-    checkShares(world, profit, [...others, {...detail, amount}])
+    checkShares(profit, [...others, {...detail, amount}])
     detail.amount = amount
   }),
   signedInAs('agent', api.delDetail, (ask, worker, world) => {

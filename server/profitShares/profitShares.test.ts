@@ -28,8 +28,10 @@ const template: ShareModelForm = {
 }
 
 function setUp() {
-  const {send} = testPlatform().as('代理商')
+  const {world, as} = testPlatform()
+  const {send} = as('代理商')
   return {
+    world,
     send,
     async firstToShare() {
       const {data} = await send(api.getProfitPage, {page: 1, pageSize: 30})
@@ -96,14 +98,14 @@ test.each([
 })
 
 test('no more is shared out than an order has brought', async () => {
-  const {send, firstToShare, load, shareBy} = setUp()
-  const {id, orderAmount} = await firstToShare()
+  const {world, send, firstToShare, load, shareBy} = setUp()
+  const {id, orderAmount, feastOrderNo} = await firstToShare()
   const {percent, fixed} = ShareType
   const halves = {...template, platinumMerchantValue: 50, merchantValue: 0, cookValue: 50}
   const {data: modelId} = await send(shareModels.add, {...halves, cookValue: 200})
   const asParts = {...halves, id: modelId, cookValue: 50.01, shareType: percent}
   expect(await send(shareModels.update, asParts)).toMatchObject({msg: '分润比例合计不能超过100%'})
-  const tooMuch = {msg: '分润总额不能超过订单金额'}
+  const tooMuch = {msg: '分润总额不能超过结算金额'}
   expect(await shareBy(id, {...halves, shareType: fixed, cookValue: orderAmount})).toMatchObject(
     tooMuch,
   )
@@ -117,6 +119,11 @@ test('no more is shared out than an order has brought', async () => {
     send(api.updateDetail, {detailId, profitAmount: (amount + by).toFixed(2)})
   expect(await raise(1)).toMatchObject(tooMuch)
   expect(await raise(-1)).toMatchObject({code: 200})
+
+  // Goods that never came have brought nothing.
+  const {subOrders} = feastOrders(world).find(({orderNo}) => orderNo === feastOrderNo)!
+  subOrders[0].lines[0].signCount = 0
+  expect(await raise(-2)).toMatchObject(tooMuch)
 })
 
 test('a profit is shared once, until its last share is deleted', async () => {

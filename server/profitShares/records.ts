@@ -10,7 +10,7 @@ import {
 import {OrderStatus} from '@/core/codes'
 import {addUp, inHundredths} from '@/core/money'
 import type {Agent} from '../agents/records'
-import {feastOrders, type KeptFeastOrder, showOrder} from '../feastOrders/records'
+import {feastOrders, type KeptFeastOrder, settledAmountOf, showOrder} from '../feastOrders/records'
 import {leads} from '../leads/records'
 import {refuse} from '../requests'
 import {newId, share, type World} from '../world'
@@ -87,8 +87,8 @@ type Shares = KeptShare['details']
 const totalOf = (details: Shares) => addUp(details.map(({amount}) => amount))
 
 /** An order can't leave more than it has brought. */
-export function checkShares(world: World, {order}: KeptShare, details: Shares) {
-  if (totalOf(details) > showOrder(world, order).amount) throw refuse('分润总额不能超过订单金额')
+export function checkShares({order}: KeptShare, details: Shares) {
+  if (totalOf(details) > settledAmountOf(order)) throw refuse('分润总额不能超过结算金额')
 }
 
 /** Gives all who have served an order what a template says. */
@@ -110,7 +110,7 @@ export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
     }))
     .filter(({amount}) => amount > 0)
   if (details.length === 0) throw refuse('该模板没有本订单的分润金额')
-  checkShares(world, profit, details)
+  checkShares(profit, details)
   const {shareModelName} = model
   Object.assign(profit, {details, shareModelName, shareStatus: ShareStatus.toPay})
 }
