@@ -2,23 +2,26 @@ import {OrderStatus, orderStatusMap, returnable, TakeStatus} from '@/core/codes'
 import type {DeskSection} from '../desk'
 import {sendOrdered} from '../takeBills/procuring'
 import {isShippable, ship, sign} from '../takeBills/shipments'
+import type {World} from '../world'
+import {isToRefund, refund} from './cancelling'
 import {feastOrders, type KeptFeastOrder, move} from './records'
 
-function stepsOf(order: KeptFeastOrder): Record<string, () => void> {
+function stepsOf(world: World, order: KeptFeastOrder): Record<string, () => void> {
   const {toPickUp, toShip, shipped, settled} = OrderStatus
   const isWaiting = order.orderStatus === toPickUp || order.orderStatus === toShip
   if (isWaiting && isShippable(order)) return {发货: () => ship(order)}
   if (order.orderStatus === shipped) return {签收: () => sign(order)}
+  if (isToRefund(world, order)) return {退款: () => refund(world, order)}
   // Until then goods can be given back; afterwards the distributor collects what is due.
   return returnable.has(order.orderStatus) ? {结算: () => move(order, settled)} : {}
 }
 
-/** Moves the goods of an order on their way, and settles it once the family has them. */
+/** Moves the goods of an order on their way, settles it once the family has them, and returns deposits. */
 export const feastOrderDesk: DeskSection = {
   title: '宴席订单',
   items: world =>
     feastOrders(world).flatMap(order => {
-      const actions = stepsOf(order)
+      const actions = stepsOf(world, order)
       if (Object.keys(actions).length === 0) return []
       const {orderNo, realName, orderStatus} = order
       return {text: `${orderNo} ${realName} ${orderStatusMap[orderStatus]}`, actions}

@@ -1,27 +1,18 @@
 import {feast as api} from '@/api/feast'
 import {type FeastOrder, feastOrders as ordersApi} from '@/api/feastOrders'
 import {PurchaseStatus} from '@/api/purchaseOrders'
-import {OrderStatus} from '@/core/codes'
 import type {PageAsk} from '@/core/reply'
 import {partnerIn} from '../partners'
 import {purchases} from '../purchases/records'
 import {find, need, numberOf, pageOf, type Wire} from '../requests'
 import {type Handler, signedIn, signedInAs} from '../service'
 import {billHandlers} from '../takeBills/handlers'
-import {callOff} from '../takeBills/procuring'
 import {shipmentHandlers} from '../takeBills/shipmentHandlers'
 import type {World} from '../world'
 import {agentOrderHandlers} from './agentHandlers'
+import {cancel} from './cancelling'
 import {openedBetween} from './openedBetween'
-import {
-  checkCancellable,
-  type KeptFeastOrder,
-  move,
-  ordersOf,
-  showOrder,
-  showSubOrderDetail,
-  subOrderOf,
-} from './records'
+import {type KeptFeastOrder, ordersOf, showOrder, showSubOrderDetail, subOrderOf} from './records'
 
 /** A page of orders, the newest first. */
 function pageOfOrders(world: World, orders: KeptFeastOrder[], ask: Wire<PageAsk>) {
@@ -80,9 +71,7 @@ export const feastOrderHandlers: Handler[] = [
   }),
   signedIn(api.cancelOrder, (ask, account, world) => {
     const order = find(ordersOf(world, 'cust', account), need(ask, 'orderId'), '订单')
-    checkCancellable(order)
-    order.subOrders.flatMap(({bills}) => bills).forEach(callOff)
-    move(order, OrderStatus.cancelled)
+    cancel(world, order)
   }),
   ...following('agent'),
   ...following('merchant'),

@@ -27,6 +27,7 @@ import type {Due} from '../payments/records'
 import type {Purchase} from '../purchases/records'
 import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
+import {notePayment} from '../wallets/records'
 import {newId, share, type World} from '../world'
 
 /** What a feast order takes over from the reserve order behind it. */
@@ -448,6 +449,7 @@ export function depositOf(world: World, payer: Account, orderId: string): Due {
     // Goods may have been taken off or added while somebody was paying.
     isOpen: () => order.orderStatus === OrderStatus.unpaid && order.depositAmount === amount,
     onPaid() {
+      notePayment(world, payer, amount, '宴席订单支付')
       move(order, OrderStatus.toShip)
       followGoods(order)
     },

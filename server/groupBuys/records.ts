@@ -15,6 +15,7 @@ import type {Due} from '../payments/records'
 import {bookPoints} from '../points/records'
 import {find} from '../requests'
 import type {Store} from '../stores/records'
+import {notePayment} from '../wallets/records'
 import {newId, share, type World} from '../world'
 
 export const groupCategories: Category[] = [
@@ -129,6 +130,9 @@ export function groupOrderDue(world: World, payer: Account, orderId: string): Du
   return {
     amount: order.amount,
     isOpen: () => order.orderStatus === GroupOrderStatus.unpaid,
-    onPaid: () => moveGroupOrder(order, GroupOrderStatus.toFetch),
+    onPaid() {
+      notePayment(world, payer, order.amount, '团购订单支付')
+      moveGroupOrder(order, GroupOrderStatus.toFetch)
+    },
   }
 }

@@ -216,8 +216,18 @@ test('nobody works on a cancelled order, and what was ordered for it is called o
   const {id: orderId, orderStatus} = ordered.purchase!
   expect(orderStatus).toBe(PurchaseStatus.cancelled)
   expect(await factory(factoryAgentOrder.updateSendStatus, {orderId})).not.toMatchObject(ok)
-  const waiting = [feastOrderDesk, takeBillDesk].flatMap(({items}) => items(world))
-  expect(waiting.filter(({text}) => text.includes(order.orderNo))).toEqual([])
+  // All that is left to do is to return the deposit.
+  const {amount} = order.owner
+  const waiting = () =>
+    [feastOrderDesk, takeBillDesk]
+      .flatMap(({items}) => items(world))
+      .filter(({text}) => text.includes(order.orderNo))
+  const [{actions}, ...more] = waiting()
+  expect([Object.keys(actions), more]).toEqual([['退款'], []])
+  actions.退款()
+  expect(order.orderStatus).toBe(OrderStatus.refunded)
+  expect(order.owner.amount).toBeCloseTo(amount + order.depositAmount!)
+  expect(waiting()).toEqual([])
 })
 
 test('an unpaid order is prepared and stays payable, and once paid it reads shipped', async () => {

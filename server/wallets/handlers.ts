@@ -1,10 +1,9 @@
 import {account as api} from '@/api/account'
-import {timeText} from '@/core/dates'
 import {smsCodes} from '../accounts/records'
 import {checkSms, sendSms} from '../accounts/sms'
 import {amountOf, need, pageOf, refuse} from '../requests'
 import {type Handler, signedIn} from '../service'
-import {changeBalance, walletOf, withdrawal, WithdrawalStatus} from './records'
+import {bookTrade, changeBalance, walletOf, withdrawal, WithdrawalStatus} from './records'
 
 export const walletHandlers: Handler[] = [
   signedIn(api.amount, (_, {amount}) => ({amount})),
@@ -29,7 +28,7 @@ export const walletHandlers: Handler[] = [
     smsCodes(world).delete(account.cellphone)
   }),
   signedIn(api.doFetch, (ask, account, world) => {
-    const {card, trades} = walletOf(world, account)
+    const {card} = walletOf(world, account)
     checkSms(world, account.cellphone, ask)
     if (!card) throw refuse('请先绑定银行卡')
     const wrongAmount = '提现金额不正确'
@@ -39,10 +38,8 @@ export const walletHandlers: Handler[] = [
 
     smsCodes(world).delete(account.cellphone)
     changeBalance(account, -tradeAmount)
-    trades.unshift({
+    bookTrade(world, account, {
       ...withdrawal,
-      tradeId: trades.length + 1,
-      tradeTime: timeText(new Date()),
       tradeAmount,
       tradeStatus: WithdrawalStatus.underReview,
     })

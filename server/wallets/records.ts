@@ -1,4 +1,5 @@
 import type {AccountTrade, BankCard} from '@/api/account'
+import {timeText} from '@/core/dates'
 import {inHundredths} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {share, type World} from '../world'
@@ -24,3 +25,42 @@ export const WithdrawalStatus = {underReview: 20, paid: 30, refused: 40, failed:
 export function changeBalance(account: Account, change: number) {
   account.amount = inHundredths(account.amount + change)
 }
+
+/** Notes a trade at the top of somebody's ledger. */
+export function bookTrade(
+  world: World,
+  owner: Account,
+  trade: Omit<AccountTrade, 'tradeId' | 'tradeTime'>,
+) {
+  const {trades} = walletOf(world, owner)
+  trades.unshift({...trade, tradeId: trades.length + 1, tradeTime: timeText(new Date())})
+}
+
+const settled = 30
+
+/** Money that reaches somebody's wallet, from where he can withdraw it. */
+export function giveMoney(world: World, to: Account, tradeAmount: number, tradeTypeName: string) {
+  changeBalance(to, tradeAmount)
+  bookTrade(world, to, {
+    tradeTypeName,
+    tradeType: 50,
+    ioType: 0,
+    tradeAmount,
+    tradeStatus: settled,
+  })
+}
+
+/** Money that somebody has paid online, past his wallet. */
+export const notePayment = (
+  world: World,
+  by: Account,
+  tradeAmount: number,
+  tradeTypeName: string,
+) =>
+  bookTrade(world, by, {
+    tradeTypeName,
+    tradeType: 40,
+    ioType: 1,
+    tradeAmount,
+    tradeStatus: settled,
+  })
