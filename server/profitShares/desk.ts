@@ -1,7 +1,7 @@
 import {ShareStatus} from '@/api/profitShares'
 import {agents} from '../agents/records'
 import type {DeskSection} from '../desk'
-import {sharesOf} from './records'
+import {payShares, sharesOf} from './records'
 
 /** Pays out how an agent has shared an order's profit, or cancels it. */
 export const profitShareDesk: DeskSection = {
@@ -13,7 +13,7 @@ export const profitShareDesk: DeskSection = {
       .map(profit => ({
         text: `${profit.order.orderNo} ${profit.order.realName}`,
         actions: {
-          支付: () => void (profit.shareStatus = ShareStatus.done),
+          支付: () => payShares(world, profit),
           撤销: () => void (profit.shareStatus = ShareStatus.revoked),
         },
       })),

@@ -1,3 +1,4 @@
+import {account} from '@/api/account'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {
   profitShares as api,
@@ -92,9 +93,12 @@ test.each([
     return data.list.map(({amount}) => amount)
   }
   expect(await earned()).not.toContain(321)
+  const wallet = async () => (await partner.send(account.amount, undefined)).data.amount
+  const before = await wallet()
   const waiting = profitShareDesk.items(world).find(({text}) => text.includes(order.orderNo))!
   waiting.actions.支付()
   expect(await earned()).toContain(321)
+  expect(await wallet()).toBeCloseTo(before + 321)
 })
 
 test('no more is shared out than an order has brought', async () => {

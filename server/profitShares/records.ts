@@ -9,10 +9,13 @@ import {
 } from '@/api/profitShares'
 import {OrderStatus} from '@/core/codes'
 import {addUp, inHundredths} from '@/core/money'
-import type {Agent} from '../agents/records'
+import {type Account, accounts} from '../accounts/records'
+import {type Agent, agentWorkers} from '../agents/records'
 import {feastOrders, type KeptFeastOrder, settledAmountOf, showOrder} from '../feastOrders/records'
 import {leads} from '../leads/records'
 import {refuse} from '../requests'
+import {stores} from '../stores/records'
+import {giveMoney} from '../wallets/records'
 import {newId, share, type World} from '../world'
 
 /** What is known of an order's profit beyond the order itself. */
@@ -70,17 +73,28 @@ const memberOf = (world: World, {cellphone}: KeptFeastOrder) =>
   )?.owner
 
 /** Who gets each kind of share of an order, if it has somebody for it. */
-export const receiversOf = (
-  world: World,
-  order: KeptFeastOrder,
-): Partial<Record<number, Id | null>> => ({
-  10: order.handlePerson,
-  20: order.distributorName,
-  30: order.merchantId,
-  40: order.platinumMerchantId,
-  50: order.cookerId,
-  60: memberOf(world, order)?.id,
-})
+export function receiversOf(world: World, order: KeptFeastOrder): Partial<Record<number, Account>> {
+  const worker = (id: Id | null) => agentWorkers(world).find(({userId}) => userId === id)?.account
+  const keeper = (id: Id | null) => stores(world).find(store => store.id === id)?.account
+  return {
+    10: worker(order.handlePerson),
+    20: worker(order.distributorName),
+    30: keeper(order.merchantId),
+    40: keeper(order.platinumMerchantId),
+    50: accounts(world).find(({id}) => id === order.cookerId),
+    60: memberOf(world, order),
+  }
+}
+
+/** Pays everybody his share. */
+export function payShares(world: World, profit: KeptShare) {
+  const receivers = receiversOf(world, profit.order)
+  for (const {userType, amount} of profit.details) {
+    const receiver = receivers[userType]
+    if (receiver) giveMoney(world, receiver, amount, '宴席订单分润')
+  }
+  profit.shareStatus = ShareStatus.done
+}
 
 type Shares = KeptShare['details']
 

@@ -1,4 +1,3 @@
-import type {Id} from '@/api/common'
 import {ShareStatus} from '@/api/profitShares'
 import type {Income} from '@/api/workbench'
 import {UserType} from '@/core/codes'
@@ -18,24 +17,23 @@ interface Earning {
   orderAmount: number
 }
 
-/** By which id somebody gets each kind of share in a role; missing where he doesn't hold it. */
-type OwnIds = Partial<Record<number, Id>>
-
-const ownIds: Partial<Record<number, (world: World, account: Account) => OwnIds | undefined>> = {
-  [UserType.member]: (_, {id, roleId}) => (roleId === 2 ? {60: id} : undefined),
-  [UserType.chef]: (world, account) => partnerIn.cook(world, account) && {50: account.id},
-  [UserType.merchant](world, account) {
-    const store = partnerIn.merchant(world, account)
-    return store && {30: store.id, 40: store.id}
-  },
-  [UserType.agent](world, account) {
-    const worker = partnerIn.agent(world, account)
-    return worker && {10: worker.userId, 20: worker.userId}
-  },
+interface Earner {
+  isIt: (world: World, account: Account) => unknown
+  /** The kinds of shares that he gets. */
+  shares: number[]
 }
 
-/** The shares that have been paid to somebody. */
-function sharesFor(world: World, own: OwnIds): Earning[] {
+const earners: Partial<Record<number, Earner>> = {
+  [UserType.member]: {isIt: (_, {roleId}) => roleId === 2, shares: [60]},
+  [UserType.chef]: {isIt: partnerIn.cook, shares: [50]},
+  [UserType.merchant]: {isIt: partnerIn.merchant, shares: [30, 40]},
+  [UserType.agent]: {isIt: partnerIn.agent, shares: [10, 20]},
+}
+
+/** The shares that have been paid to somebody in a role, if he holds it. */
+function sharesFor(world: World, account: Account, role: number): Earning[] | undefined {
+  const earner = earners[role]
+  if (!earner?.isIt(world, account)) return undefined
   const paid = agents(world)
     .flatMap(agent => sharesOf(world, agent))
     .filter(({shareStatus}) => shareStatus === ShareStatus.done)
@@ -43,7 +41,7 @@ function sharesFor(world: World, own: OwnIds): Earning[] {
     const receivers = receiversOf(world, order)
     const {realName, updateTime: creatTime, addr: address} = order
     return details
-      .filter(({userType}) => own[userType] && own[userType] === receivers[userType])
+      .filter(({userType}) => earner.shares.includes(userType) && receivers[userType] === account)
       .map(({amount}) => ({
         income: {realName, amount, creatTime, address},
         orderAmount: showOrder(world, order).amount,
@@ -69,9 +67,8 @@ function salesOf(world: World, account: Account): Earning[] | undefined {
 
 /** What somebody has earned in a role, the newest first. */
 export function incomesOf(world: World, account: Account, role: number) {
-  const own = ownIds[role]?.(world, account)
   const earnings =
-    role === UserType.factory ? salesOf(world, account) : own && sharesFor(world, own)
+    role === UserType.factory ? salesOf(world, account) : sharesFor(world, account, role)
   if (!earnings) throw refuse('没有权限')
   return earnings
     .filter(({income}) => income.amount > 0)
