@@ -20,6 +20,10 @@ export function walletOf(world: World, owner: Account): Wallet {
 
 export const withdrawal = {tradeTypeName: '提现', tradeType: 30, ioType: 1}
 
+const settled = 30
+export const payment = {tradeType: 40, ioType: 1, tradeStatus: settled}
+export const income = {tradeType: 50, ioType: 0, tradeStatus: settled}
+
 export const WithdrawalStatus = {underReview: 20, paid: 30, refused: 40, failed: 50}
 
 export function changeBalance(account: Account, change: number) {
@@ -36,18 +40,10 @@ export function bookTrade(
   trades.unshift({...trade, tradeId: trades.length + 1, tradeTime: timeText(new Date())})
 }
 
-const settled = 30
-
 /** Money that reaches somebody's wallet, from where he can withdraw it. */
 export function giveMoney(world: World, to: Account, tradeAmount: number, tradeTypeName: string) {
   changeBalance(to, tradeAmount)
-  bookTrade(world, to, {
-    tradeTypeName,
-    tradeType: 50,
-    ioType: 0,
-    tradeAmount,
-    tradeStatus: settled,
-  })
+  bookTrade(world, to, {...income, tradeTypeName, tradeAmount})
 }
 
 /** Money that somebody has paid online, past his wallet. */
@@ -56,11 +52,4 @@ export const notePayment = (
   by: Account,
   tradeAmount: number,
   tradeTypeName: string,
-) =>
-  bookTrade(world, by, {
-    tradeTypeName,
-    tradeType: 40,
-    ioType: 1,
-    tradeAmount,
-    tradeStatus: settled,
-  })
+) => bookTrade(world, by, {...payment, tradeTypeName, tradeAmount})

@@ -5,7 +5,7 @@ import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {atWork} from '../daysAgo'
 import type {World} from '../world'
-import {walletOf, withdrawal, WithdrawalStatus} from './records'
+import {income, payment, walletOf, withdrawal, WithdrawalStatus} from './records'
 
 const sampleCard: BankCard = {
   bankAccType: '0',
@@ -21,18 +21,12 @@ const sampleCard: BankCard = {
 type Deed = Omit<AccountTrade, 'tradeId' | 'tradeTime'>
 
 const moved =
-  (tradeTypeName: string, tradeType: number, ioType: number) =>
-  (tradeAmount: number): Deed => ({
-    tradeTypeName,
-    tradeType,
-    ioType,
-    tradeAmount,
-    tradeStatus: 30,
-  })
+  (tradeTypeName: string, kind: typeof income) =>
+  (tradeAmount: number): Deed => ({...kind, tradeTypeName, tradeAmount})
 
-const rewarded = moved('推荐奖励', 50, 0)
-const refunded = moved('宴席订单退款', 20, 0)
-const bought = moved('团购订单支付', 40, 1)
+const rewarded = moved('推荐奖励', income)
+const refunded = moved('宴席订单退款', income)
+const bought = moved('团购订单支付', payment)
 
 /** What happens in a sample ledger, over and over, with other amounts. */
 const deeds: Record<'customer' | 'cook', Deed[]> = {
@@ -42,7 +36,7 @@ const deeds: Record<'customer' | 'cook', Deed[]> = {
     refunded(356.5),
     bought(52.8),
     rewarded(88),
-    moved('宴席订单支付', 40, 1)(281.3),
+    moved('宴席订单支付', payment)(281.3),
   ],
   cook: [
     rewarded(66),
@@ -51,7 +45,7 @@ const deeds: Record<'customer' | 'cook', Deed[]> = {
     {...withdrawal, tradeAmount: 200, tradeStatus: WithdrawalStatus.paid},
     rewarded(88),
     {...withdrawal, tradeAmount: 1000, tradeStatus: WithdrawalStatus.refused},
-    moved('宴席服务收入', 50, 0)(260),
+    moved('宴席服务收入', income)(260),
   ],
 }
 
