@@ -7,7 +7,7 @@ import {approve, reserveOrders} from '../reserveOrders/records'
 import {find} from '../requests'
 import {testPlatform} from '../testPlatform'
 import {feastOrderDesk} from './desk'
-import {depositOf, feastOrders, type KeptFeastOrder, showOrder} from './records'
+import {addSubOrder, depositOf, feastOrders, type KeptFeastOrder, showOrder} from './records'
 
 const api = ordersApi.agent
 const ok = {code: 200}
@@ -112,11 +112,18 @@ test('where no deposit is asked for, an order is served as soon as it is approve
   expect(order.orderStatus).toBe(OrderStatus.signed)
 })
 
-test('an order comes to what its cart has shown: two halves at 0.33 are 0.33', () => {
+test('an order comes to what its carts have shown: two halves at 0.33 are 0.33', () => {
   const {order, show} = openOrder(OrderStatus.toShip)
   const [subOrder] = order.subOrders
   subOrder.lines = subOrder.lines.slice(0, 2).map(line => ({...line, price: 0.33, count: 0.5}))
   expect(show().amount).toBe(0.33)
+
+  // A third one that is added later costs 0.17 by itself.
+  const added = addSubOrder(order, LogType.added, [{...subOrder.lines[0], productUnitName: '瓶'}])
+  added.operateStatus = LogStatus.approved
+  const {amount, feastOrderLogs} = show()
+  expect(amount).toBe(0.5)
+  expect(feastOrderLogs.at(-1)!.amount).toBe(0.17)
 })
 
 /** Splits the first sub-order of an order by supplier. */

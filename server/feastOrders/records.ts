@@ -210,8 +210,10 @@ export function addSubOrder(
   return subOrder
 }
 
+type Quantity = 'count' | 'shipmentNum' | 'signCount'
+
 /** What lines cost by one of their quantities; null while none has it. Gifts cost nothing. */
-function worth(lines: Line[], quantity: 'count' | 'shipmentNum' | 'signCount'): number | null {
+function worth(lines: Line[], quantity: Quantity): number | null {
   const counted = lines.filter(line => line[quantity] !== null)
   if (counted.length === 0) return null
   const goods = counted.filter(({salesType}) => salesType === SalesType.goods)
@@ -227,6 +229,12 @@ function worth(lines: Line[], quantity: 'count' | 'shipmentNum' | 'signCount'): 
 
 /** What lines cost as they were ordered. */
 export const amountOf = (lines: Line[]) => worth(lines, 'count') ?? 0
+
+/** The same for sub-orders. Each shows its own sum, rounded, and an order comes to what they show. */
+function worthOf(subOrders: Pick<SubOrder, 'lines'>[], quantity: Quantity): number | null {
+  const sums = subOrders.flatMap(({lines}) => worth(lines, quantity) ?? [])
+  return sums.length > 0 ? inHundredths(sums.reduce((total, sum) => total + sum)) : null
+}
 
 const isApproved = ({operateStatus}: SubOrder) => operateStatus === LogStatus.approved
 
@@ -270,7 +278,7 @@ function isOnItsWay(order: KeptFeastOrder) {
 export function followGoods(order: KeptFeastOrder) {
   const {unpaid, toPickUp, toShip, shipped} = OrderStatus
   if (order.orderStatus === unpaid) {
-    const amount = amountOf(deliveriesOf(order).flatMap(({lines}) => lines))
+    const amount = worthOf(deliveriesOf(order), 'count') ?? 0
     order.depositAmount = inHundredths((order.depositRate / 100) * amount)
     if (order.depositAmount === 0) move(order, toShip)
   }
@@ -322,10 +330,12 @@ const receivedOf = ({count, shipmentNum, signCount}: Line) => signCount ?? shipm
 
 /** What an order has brought once it is settled: its goods without those that never came or went back. */
 export function settledAmountOf(order: KeptFeastOrder): number {
-  const received = deliveriesOf(order)
-    .flatMap(wantedOf)
-    .map(line => ({...line, count: receivedOf(line)}))
-  return inHundredths(amountOf(received) - amountOf(returnedLines(order)))
+  const received = deliveriesOf(order).map(({lines}) => ({
+    lines: lines.map(line => ({...line, count: receivedOf(line)})),
+  }))
+  const left = (worthOf(received, 'count') ?? 0) - amountOf(returnedLines(order))
+  // What comes back is rounded over all sub-orders, and may so be a cent more than they are.
+  return Math.max(0, inHundredths(left))
 }
 
 function showItem(order: KeptFeastOrder, line: Line): FeastOrderItem {
@@ -342,10 +352,10 @@ function showItem(order: KeptFeastOrder, line: Line): FeastOrderItem {
   }
 }
 
-const amountsOf = (lines: Line[]) => ({
-  amount: amountOf(lines),
-  sendAmount: worth(lines, 'shipmentNum'),
-  signAmount: worth(lines, 'signCount'),
+const amountsOf = (subOrders: SubOrder[]) => ({
+  amount: worthOf(subOrders, 'count') ?? 0,
+  sendAmount: worthOf(subOrders, 'shipmentNum'),
+  signAmount: worthOf(subOrders, 'signCount'),
 })
 
 /** A line as bills show it. */
@@ -371,7 +381,7 @@ export function showSubOrder(
     ...{orderNo, orderStatus, realName, cellphone, addr},
     ...{handlePerson, distributorName, cookerId, cookerName, cookerCellphone},
     ...staffOf(world, order),
-    ...amountsOf(lines),
+    ...amountsOf([subOrder]),
     shipmentId: shipment && shipment.id,
     shipmentStatus: shipment && shipmentStatusOf(shipment),
     takeStatus: takeStatusOf(subOrder),
@@ -390,15 +400,15 @@ export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder
 
 export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
   const {owner, neighbourhood, platinumMerchantId, depositRate, subOrders, ...rest} = order
-  const lines = deliveriesOf(order).flatMap(wantedOf)
+  const deliveries = deliveriesOf(order)
   return {
     ...rest,
     ...staffOf(world, order),
-    ...amountsOf(lines),
+    ...amountsOf(deliveries),
     refundAmount: worth(returnedLines(order), 'count'),
     settleAmount: isSettled(order) ? settledAmountOf(order) : null,
     description: order.remark,
-    orderItems: lines.map(line => showItem(order, line)),
+    orderItems: deliveries.flatMap(wantedOf).map(line => showItem(order, line)),
     feastOrderLogs: subOrders.map(subOrder => showSubOrder(world, order, subOrder)),
   }
 }
