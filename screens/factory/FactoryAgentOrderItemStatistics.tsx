@@ -1,9 +1,9 @@
-import {factoryAgentOrder, type ShippedItem} from '@/api/purchaseOrders'
+import {factoryAgentOrder} from '@/api/purchaseOrders'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useAside} from '@/components/useAside'
 import {usePaged} from '@/components/usePaged'
 import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
@@ -16,13 +16,13 @@ export default function FactoryAgentOrderItemStatistics({
 }: ScreenProps<'factoryAgentOrderItemStatistics'>) {
   const {factoryProductId} = route.params
   const items = usePaged(factoryAgentOrder.getShippedItems, {factoryProductId}, {refused: false})
-  const setFlag = useAction(
-    async (orderItemId: ShippedItem['id'], checkFlag: number) => {
+  const setFlag = useAside<number>({
+    on: items,
+    show: (id, checkFlag) => items.change(rows => withFields(rows, id, {checkFlag})),
+    async send(orderItemId, checkFlag) {
       accept(await factoryAgentOrder.updateCheckFlag({orderItemId, checkFlag}))
-      items.change(rows => withFields(rows, orderItemId, {checkFlag}))
     },
-    {on: items},
-  )
+  })
   return (
     <Screen title="发货商品统计-明细">
       <PagedList
@@ -47,7 +47,7 @@ export default function FactoryAgentOrderItemStatistics({
                 isLocked={isLocked}
                 showsAction
                 name={orderNo}
-                onPress={() => void setFlag(id, isLocked ? 0 : 1)}
+                onPress={() => void setFlag(id, isLocked ? 0 : 1, checkFlag)}
               />
             </FactRow>
           )
