@@ -1,5 +1,5 @@
-import type {InternalAxiosRequestConfig} from 'axios'
-import {ApiClient, requestOptions} from './ApiClient'
+import type {AxiosProgressEvent, InternalAxiosRequestConfig} from 'axios'
+import {ApiClient, fileOptions, requestOptions} from './ApiClient'
 import {Lost} from './reply'
 import {settings} from './settings'
 import {StorageUtil} from './StorageUtil'
@@ -57,4 +57,24 @@ test('what follows a lost request at once is not waited for as long again', asyn
   }
   expect(adapter.mock.calls.map(([{timeout}]) => timeout)).toEqual([5000, 20_000])
   clock.mockRestore()
+})
+
+test('a photo may take long as long as it moves', async () => {
+  jest.useFakeTimers()
+  let move = () => {}
+  const adapter = ({signal, onUploadProgress}: InternalAxiosRequestConfig) =>
+    new Promise<never>((_, reject) => {
+      move = () => onUploadProgress!({} as AxiosProgressEvent)
+      signal!.addEventListener!('abort', reject)
+    })
+  const end = jest.fn()
+  void ApiClient.post('/a', new FormData(), {...fileOptions, adapter}).catch(end)
+  for (const seconds of [0, 25, 25]) {
+    await jest.advanceTimersByTimeAsync(seconds * 1000)
+    move()
+  }
+  expect(end).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(30_000)
+  expect(end).toHaveBeenCalledWith(expect.any(Lost))
+  jest.useRealTimers()
 })

@@ -16,8 +16,23 @@ export const fileOptions = {headers: {'Content-Type': 'multipart/form-data'}, ti
  * Milliseconds after which no answer is a lost one: the app waits for what it has sent. What follows
  * at once asks what has become of that, and isn't waited for as long again on a line that is down.
  */
-const patience = {usual: 20_000, afterLoss: 5_000}
+const patience = {usual: 20_000, afterLoss: 5_000, standstill: 30_000}
 let lostAt = -Infinity
+
+/**
+ * A photo takes a slow line long, but it moves. What looks sent may still lie in the phone, so that
+ * its answer is waited for a little longer than others.
+ */
+function endAtStandstill(request: InternalAxiosRequestConfig) {
+  const ending = new AbortController()
+  let waiting: ReturnType<typeof setTimeout>
+  const wait = () => {
+    clearTimeout(waiting)
+    waiting = setTimeout(() => ending.abort(), patience.standstill)
+  }
+  wait()
+  Object.assign(request, {signal: ending.signal, onUploadProgress: wait})
+}
 
 const client = axios.create({
   baseURL: settings.apiUrl,
@@ -29,6 +44,7 @@ const client = axios.create({
 
 client.interceptors.request.use(async request => {
   request.timeout ||= Date.now() - lostAt < 500 ? patience.afterLoss : patience.usual
+  if (request.data instanceof FormData) endAtStandstill(request)
   // Another base address is the map provider: it gets its own query and nothing of ours.
   if (request.baseURL !== settings.apiUrl) {
     request.withCredentials = false
