@@ -118,6 +118,31 @@ test('an older twin that has changed meanwhile is not what was made', async () =
   expect(bills).toHaveLength(2)
 })
 
+test('what an older form has made is not taken for what a newer one makes', async () => {
+  const leads: {id: number; host: string}[] = []
+  const lines = ['is lost', 'is down', 'drops it', 'comes']
+  const send = jest.fn(async ({host}: {host: string; tables: number}) => {
+    const line = lines.shift()
+    if (line !== 'drops it') leads.push({id: leads.length + 1, host})
+    if (line !== 'comes') throw new Lost('no network')
+  })
+  const {result} = renderHook(() =>
+    useCreation(send, {
+      async list() {
+        if (lines[0] === 'is down') throw new Lost(lines.shift())
+        return [...leads]
+      },
+      isMadeOf: (lead, {host}) => lead.host === host,
+    }),
+  )
+  await act(async () => {})
+  const create = (tables: number) =>
+    act(() => result.current.create({host: '王大喜', tables}).catch(error => error.name))
+  const results = [await create(8), await create(12), await create(12)]
+  expect(results).toEqual(['Lost', 'Lost', undefined])
+  expect(leads).toHaveLength(2)
+})
+
 test('who begins anew means the same once more', async () => {
   const {create, begin, amounts} = openForm()
   await act(async () => void (await create(100, 'is lost', 'then')))

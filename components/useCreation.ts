@@ -62,7 +62,7 @@ export function useCreation<Form, Row extends {id: Id}>(
     for (const row of await listThen()) {
       const former = before.find(({id}) => id === row.id)
       const isIt = former ? isChangedTo?.(row, form, former) : isMadeOf?.(row, form)
-      if (isIt) return {id: row.id, before: former}
+      if (isIt) return {row, before: former}
     }
   }
 
@@ -75,10 +75,12 @@ export function useCreation<Form, Row extends {id: Id}>(
     const made = earlier && (await find(earlier))
     if (made) {
       const isSame = JSON.stringify(earlier?.form) === JSON.stringify(form)
-      if (!isSame) await (update ?? undo)?.(made.id, form, made.before)
-      if (isSame || update) return finish(made.id)
+      if (!isSame) await (update ?? undo)?.(made.row.id, form, made.before)
+      if (isSame || update) return finish(made.row.id)
     }
-    const before = (await known.current) ?? earlier?.before ?? (await list())
+    const there = (await known.current) ?? earlier?.before ?? (await list())
+    // What an older form has made is none of this one's.
+    const before = made ? [made.row, ...there] : there
     const attempt = {form, before, list}
     known.current = undefined
     lost.current = attempt
@@ -89,7 +91,7 @@ export function useCreation<Form, Row extends {id: Id}>(
       // "That exists already" may be about what the earlier attempt has made.
       const doubtful = isRefused ? !made && earlier : attempt
       const found = doubtful && (await find(doubtful).catch(() => undefined))
-      if (found) return finish(found.id)
+      if (found) return finish(found.row.id)
       if (isRefused) lost.current = undefined
       throw error
     }
@@ -99,7 +101,7 @@ export function useCreation<Form, Row extends {id: Id}>(
   async function findLost(): Promise<Id | undefined> {
     const made = lost.current && (await find(lost.current))
     if (made) lost.current = undefined
-    return made?.id
+    return made?.row.id
   }
   return {create, look, findLost}
 }
