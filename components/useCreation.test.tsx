@@ -29,8 +29,11 @@ function openForm(...ways: Way[]) {
     if (line.isBroken) throw new Lost('no network')
     return bills.map(bill => ({...bill}))
   })
-  const update = async (id: number | string, {amount}: {amount: number}) =>
-    void (bills.find(bill => bill.id === id)!.amount = amount)
+  const update = async (id: number | string, {amount}: {amount: number}) => {
+    if (line.answer !== 'is lost with the request')
+      bills.find(bill => bill.id === id)!.amount = amount
+    if (line.answer !== 'comes') throw new Lost('no network')
+  }
   const undo = async () => void bills.shift()
   const isMadeOf = (bill: Bill, form: {amount: number}) => bill.amount === form.amount
   const changes = {
@@ -62,6 +65,15 @@ test.each<[what: string, tries: Try[], results: unknown[], sent: number[], kept:
     [88],
     [100, 88],
   ],
+  ...(['is lost', 'is lost with the request'] as const).map(
+    (answer): [string, Try[], unknown[], number[], number[]] => [
+      `also if that ${answer}`,
+      [[88, 'is lost', 'then'], [100, answer], [100]],
+      ['Lost', 'Lost', 2],
+      [88],
+      [100, 88],
+    ],
+  ),
   [
     'nothing goes out while nobody knows',
     [

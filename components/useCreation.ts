@@ -30,6 +30,8 @@ interface Attempt<Form, Row> {
   form: Form
   before: Row[]
   list: () => Promise<Row[]>
+  /** What it has made, once that has been brought to a newer form: it may say that one or this. */
+  made?: Id
 }
 
 /**
@@ -58,11 +60,11 @@ export function useCreation<Form, Row extends {id: Id}>(
   }, [about, narrowed])
 
   /** Looks for what an attempt has made although its answer was lost. */
-  async function find({form, before, list: listThen}: Attempt<Form, Row>) {
+  async function find({form, before, list: listThen, made}: Attempt<Form, Row>) {
     for (const row of await listThen()) {
       const former = before.find(({id}) => id === row.id)
       const isIt = former ? isChangedTo?.(row, form, former) : isMadeOf?.(row, form)
-      if (isIt) return {row, before: former}
+      if (isIt || row.id === made) return {row, before: former}
     }
   }
 
@@ -74,7 +76,8 @@ export function useCreation<Form, Row extends {id: Id}>(
     const earlier = lost.current
     const made = earlier && (await find(earlier))
     if (made) {
-      const isSame = JSON.stringify(earlier?.form) === JSON.stringify(form)
+      const isSame = JSON.stringify(earlier.form) === JSON.stringify(form)
+      if (update) earlier.made = made.row.id
       if (!isSame) await (update ?? undo)?.(made.row.id, form, made.before)
       if (isSame || update) return finish(made.row.id)
     }
