@@ -75,6 +75,13 @@ test.each<[what: string, tries: Try[], results: unknown[], sent: number[], kept:
     ],
   ),
   [
+    'and back again',
+    [[88, 'is lost', 'then'], [100, 'is lost'], [88]],
+    ['Lost', 'Lost', 2],
+    [88],
+    [88, 88],
+  ],
+  [
     'nothing goes out while nobody knows',
     [
       [88, 'is lost', 'then'],

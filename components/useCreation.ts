@@ -76,8 +76,8 @@ export function useCreation<Form, Row extends {id: Id}>(
     const earlier = lost.current
     const made = earlier && (await find(earlier))
     if (made) {
-      const isSame = JSON.stringify(earlier.form) === JSON.stringify(form)
-      if (update) earlier.made = made.row.id
+      const isSame = !earlier.made && JSON.stringify(earlier.form) === JSON.stringify(form)
+      if (update && !isSame) earlier.made = made.row.id
       if (!isSame) await (update ?? undo)?.(made.row.id, form, made.before)
       if (isSame || update) return finish(made.row.id)
     }

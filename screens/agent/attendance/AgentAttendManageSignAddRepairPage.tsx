@@ -1,6 +1,12 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {attendInfo, attendRepairApply, type RepairAsk, RepairType} from '@/api/attendance'
+import {
+  ApplyStatus,
+  attendInfo,
+  attendRepairApply,
+  type RepairAsk,
+  RepairType,
+} from '@/api/attendance'
 import {Card} from '@/components/Card'
 import {FormCard} from '@/components/FormCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -41,6 +47,7 @@ export default function AgentAttendManageSignAddRepairPage({
         return accept(await attendInfo.getAgentAttendInfoDetail({attendInfoId})).repairApplies
       },
       isMadeOf: (repair, ask) =>
+        repair.repairStatus !== ApplyStatus.withdrawn &&
         Number(repair.repairType) === ask.repairType &&
         repair.repairTime.startsWith(ask.repairTime),
       undo: async applyId => accept(await attendRepairApply.cancel({applyId})),
