@@ -24,9 +24,13 @@ async function openCart() {
   const counts: Record<string, number> = {a: 1, b: 1}
   const answers: ((fail?: Fail) => void)[] = []
   const sent: string[] = []
+  const line = {isDown: false}
   const order = jest.fn(async () => {})
   const {result, unmount} = renderHook(() => {
-    const cart = useRecord(async () => ({...counts}))
+    const cart = useRecord(async () => {
+      if (line.isDown) lose()
+      return {...counts}
+    })
     const setCount = useAside<number>({
       on: cart,
       show: (id, count) => cart.change(now => ({...now, [id]: count})),
@@ -44,6 +48,7 @@ async function openCart() {
   return {
     counts,
     sent,
+    line,
     order,
     shown,
     unmount,
@@ -96,6 +101,17 @@ test('what the server has taken shows though its answer was lost', async () => {
   expect(shown().b).toBe(5)
 })
 
+test('where nobody knows what the server has taken, nothing shows', async () => {
+  const {set, line, shown, counts, answer} = await openCart()
+  await set('b', 5)
+  await set('b', 80)
+  counts.b = 5
+  await answer(lose)
+  line.isDown = true
+  await answer(refuse)
+  expect(shown()).toBeUndefined()
+})
+
 test.each([
   ['begins when all has been answered', undefined, 1],
   ['doesn’t begin over what has failed', refuse, 0],
@@ -115,8 +131,8 @@ test('loading what shows takes nothing back that the user has changed', async ()
   await set('a', 2)
   await load()
   await set('b', 3)
-  expect(shown()).toEqual({a: 2, b: 3})
-  await answer()
-  await answer()
-  expect(shown()).toEqual({a: 2, b: 3})
+  for (let left = 2; left >= 0; left -= 1) {
+    expect(shown()).toEqual({a: 2, b: 3})
+    if (left > 0) await answer()
+  }
 })

@@ -30,12 +30,16 @@ export function useAside<Value>({send, show, on, ...telling}: AsideOptions<Value
   const attempt = useTelling({...telling, loading: false, isForAll: true})
 
   async function sendAll(id: Id, row: Row<Value>): Promise<Outcome> {
+    let isInDoubt = false
     for (;;) {
       const {asked} = row
-      const outcome = await attempt(() => send(id, asked))
-      if (outcome === 'done') row.taken = asked
+      const answer = await attempt(() => send(id, asked))
+      if (answer === 'done') row.taken = asked
+      // A refusal leaves the row as an earlier change has made it, whose answer may have been lost.
+      isInDoubt = answer === 'lost' || (isInDoubt && answer === 'refused')
       if (row.asked !== asked) continue
       rows.current.delete(id)
+      const outcome = isInDoubt ? 'lost' : answer
       // Also after a success: what has been loaded meanwhile may be older.
       if (outcome !== 'lost') show(id, row.taken)
       // Actions go on after a refusal that nobody is told of.

@@ -43,7 +43,8 @@ export const isAsideDone = async () =>
  * on meanwhile. Else what he sees would jump back.
  */
 export async function readAfterAside<Data>(read: () => Promise<Data>): Promise<Data> {
-  await isAsideDone()
+  // While one is waited for, the user may have changed the next.
+  while (aside.size > 0) await isAsideDone()
   const before = begun
   const data = await read()
   return begun === before ? data : readAfterAside(read)
