@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {toast} from '@/core/dialogs'
+import {runAside} from '@/core/hold'
 import {type Envelope, Lost, type PageOf, type PageAsk} from '@/core/reply'
 import {useFiltered} from './useFiltered'
 import {usePaged} from './usePaged'
@@ -73,6 +74,18 @@ test('a pull empties the list and starts over, also while a page is under way', 
   await answer(1, page(3, 'late'))
   await answer(2, page(3, 'fresh'))
   expect(list.current).toMatchObject({rows: ['fresh'], isRefreshing: false, footer: 'idle'})
+})
+
+test.each(['load', 'refresh'] as const)('%s reads after what rows have sent aside', async way => {
+  const {asked, answer, list} = open()
+  await answer(0, page(1, 'a'))
+  let take = (_outcome: 'done') => {}
+  void runAside(new Promise<'done'>(resolve => (take = resolve)))
+  await act(async () => void list.current[way]())
+  expect(asked).toHaveLength(1)
+  await act(async () => take('done'))
+  await answer(1, page(1, 'b'))
+  expect(list.current.rows).toEqual(['b'])
 })
 
 test('what shows can be read again, and stays until it has come', async () => {

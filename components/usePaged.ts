@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
+import {readAfterAside} from '@/core/hold'
 import {accept, Code, type Envelope, Lost, type PageOf, type PageAsk, Refusal} from '@/core/reply'
 import type {Held} from './useAction'
 import {useLoading} from './useLoading'
@@ -66,11 +67,14 @@ export function usePaged<
   const [isLoaded, setLoaded] = useState(false)
   // What has been loaded so far: a new object for each fresh start, which is how late replies show.
   const run = useRef({...start, query: {}})
+  // From then on rows may be changed aside, which their next answer must know.
+  const hasShown = useRef(false)
   useLoading(waiting === 'load' && loading !== false, loading || undefined)
 
-  const askFor = async (page: number) => {
+  const askFor = async (page: number, isKnown: boolean) => {
     const ask = {pageSize: 30, ...run.current.query, page} as unknown as Ask
-    return readPage(accept(await load(ask)), pageOf)
+    const read = () => load(ask)
+    return readPage(accept(await (isKnown ? readAfterAside(read) : read())), pageOf)
   }
   const fetchPage = async () => {
     const current = run.current
@@ -78,9 +82,10 @@ export function usePaged<
     current.isBusy = true
     const page = current.page + 1
     try {
-      const result = await askFor(page)
+      const result = await askFor(page, page === 1 && hasShown.current)
       if (run.current !== current) return
       Object.assign(current, {page, pages: result.pages})
+      hasShown.current = true
       setRows(before => (page === 1 ? result.list : [...before, ...result.list]))
       setLoaded(true)
       const isEnd = page >= result.pages && (result.pages > 0 || options.emptyIsEnd)
@@ -131,7 +136,7 @@ export function usePaged<
       current.isBusy = true
       try {
         const shown = Array.from({length: Math.max(1, current.page)}, (_, index) => index + 1)
-        const pages = await Promise.all(shown.map(askFor))
+        const pages = await Promise.all(shown.map(page => askFor(page, true)))
         const loaded = pages.flatMap(({list}) => list)
         if (run.current === current) setRows(loaded)
         return loaded
