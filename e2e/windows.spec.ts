@@ -4,7 +4,9 @@ import {expect, holdBack, openRoute, test} from './walk'
 test.use({login: '顾客'})
 test.beforeEach(({page}) => page.goto('/'))
 
-test('Back and Escape are about the question, not about the page behind it', async ({page}) => {
+test('Back, Escape and Tab are about the question, not about the page behind it', async ({
+  page,
+}) => {
   const cancel = page.getByText('取消', {exact: true})
   await page.getByLabel('分享').first().click()
   await expect(cancel).toBeVisible()
@@ -17,6 +19,10 @@ test('Back and Escape are about the question, not about the page behind it', asy
   for (const leave of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
     await page.getByText('退出登录').click()
     await expect(question).toBeVisible()
+    for (let tab = 0; tab < 5; tab += 1) {
+      await page.keyboard.press('Tab')
+      await expect(page.locator(':focus:not([role=dialog] *)')).toHaveCount(0)
+    }
     await leave()
     await expect(question).toBeHidden()
     await expect(page.getByText('退出登录')).toBeVisible()
