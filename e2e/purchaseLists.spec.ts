@@ -31,6 +31,7 @@ async function submit(page: Page) {
   await button(page, '提交审核').click()
   await button(page, '提交').click()
   await expect(text(page, '提交成功')).toBeVisible()
+  await expect(text(page, /^清单中已没有/)).toBeHidden()
   await button(page, '确定').click()
 }
 

@@ -56,7 +56,10 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
   const goods = useRecord(
     async () => {
       // Goods leave the list with their order, which may be made though its answer was lost.
-      if (await findLost()) finish()
+      if (await findLost()) {
+        setFirst([])
+        finish()
+      }
       const {lines, sum} = await load()
       const found = lines.filter(line => line !== null)
       setFirst(now => now ?? found)
