@@ -1,12 +1,14 @@
 import {useQuestions} from '@/core/dialogs'
 import {isAppHeld} from '@/core/hold'
 
-// A cover keeps taps from what lies below it, but not the keyboard's Tab.
+// The covers that keep taps from a screen don't keep a browser's Tab key from its fields.
+
+// While the app is held, Tab does nothing.
 addEventListener('keydown', event => {
   if (event.key === 'Tab' && isAppHeld()) event.preventDefault()
 })
 
-// Nor does a question, and what the user is about to agree to must not change below it.
+// While a question is open, the focus stays in its window.
 addEventListener('focusin', ({target}) => {
   if (useQuestions.getState().open.length === 0) return
   const question = [...document.querySelectorAll('[role=dialog]')].at(-1)
