@@ -4,7 +4,7 @@ import {holdApp, isAsideDone} from '@/core/hold'
 import {type Outcome, type Telling, useTelling} from './useTelling'
 
 /** What the server holds, a screen shows and actions change: a record or a list. */
-export interface Held {
+export interface Reloadable {
   /** Loads it again because what shows may no longer be true. */
   reload?: () => unknown
   /** The same, but what shows stays until the answer comes. */
@@ -17,14 +17,14 @@ export interface Held {
 
 interface ActionOptions extends Telling {
   /** What the work changes: after a failure it loads again. */
-  on?: Held
+  on?: Reloadable
 }
 
 /**
  * Shows what is true after a failure: a lost request may have acted, and who is refused has seen
  * something else than the server.
  */
-export async function loadAgain(on: Held | undefined, outcome: Outcome) {
+export async function loadAgain(on: Reloadable | undefined, outcome: Outcome) {
   if (outcome === 'lost') await on?.reload?.()
   if (outcome !== 'refused') return
   const isThere = (await on?.isThere?.().catch(() => true)) ?? true

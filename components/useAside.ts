@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {holdApp, isAsideDone, runAside} from '@/core/hold'
-import {type Held, loadAgain} from './useAction'
+import {type Reloadable, loadAgain} from './useAction'
 import {type Outcome, type Telling, useTelling} from './useTelling'
 
 type Id = number | string
@@ -10,7 +10,7 @@ interface AsideOptions<Value> extends Omit<Telling, 'loading'> {
   /** Puts a value into its row on the screen. */
   show: (id: Id, value: Value) => void
   /** What the rows belong to: after a failure it loads again. */
-  on: Held
+  on: Reloadable
 }
 
 interface Row<Value> {

@@ -1,6 +1,6 @@
 import {alert, confirm} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
-import {type Held, useAction} from './useAction'
+import {type Reloadable, useAction} from './useAction'
 
 export const tryLater = '网络错误，请稍后重试'
 
@@ -16,7 +16,7 @@ interface Change<Args extends unknown[]> {
 
 /** Sends what changes a record or a list: the user reads that it worked, and sees what it made. */
 export function useChange<Args extends unknown[]>(
-  on: Held,
+  on: Reloadable,
   {ask, send, done, lost = tryLater}: Change<Args>,
 ) {
   return useAction(

@@ -30,7 +30,7 @@ interface Attempt<Form, Row> {
   form: Form
   before: Row[]
   list: () => Promise<Row[]>
-  /** What it has made, once that has been brought to a newer form: it may say that one or this. */
+  /** The record that it has made, once `update` was sent for it: nobody knows which form it says now. */
   made?: Id
 }
 
@@ -82,7 +82,7 @@ export function useCreation<Form, Row extends {id: Id}>(
       if (isSame || update) return finish(made.row.id)
     }
     const there = (await known.current) ?? earlier?.before ?? (await list())
-    // What an older form has made is none of this one's.
+    // What the earlier form has made must not pass for what this one makes.
     const before = made ? [made.row, ...there] : there
     const attempt = {form, before, list}
     known.current = undefined

@@ -2,12 +2,12 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
 import {readAfterAside} from '@/core/hold'
 import {accept, Code, type Envelope, Lost, type PageOf, type PageAsk, Refusal} from '@/core/reply'
-import type {Held} from './useAction'
+import type {Reloadable} from './useAction'
 import {useLoading} from './useLoading'
 
 export type Footer = 'idle' | 'end' | 'loading' | 'failed'
 
-export interface Paged<Row> extends Held {
+export interface Paged<Row> extends Reloadable {
   rows: Row[]
   footer: Footer
   /** The server's word where asking again can't help, as after the session has ended. */

@@ -2,11 +2,11 @@ import {useRef, useState} from 'react'
 import {readAfterAside} from '@/core/hold'
 import {Lost, Refusal} from '@/core/reply'
 import type {Again} from './Retry'
-import type {Held} from './useAction'
+import type {Reloadable} from './useAction'
 import {useOpening} from './useOpening'
 import {type Telling, useTelling} from './useTelling'
 
-export interface LoadedRecord<Data> extends Held {
+export interface LoadedRecord<Data> extends Reloadable {
   /** Undefined until it has come. */
   data: Data | undefined
   /** Loads it again; of several loads under way the newest counts. Gives what has come. */

@@ -1,6 +1,6 @@
 import {confirm} from '@/core/dialogs'
 import {accept, Code, type Envelope} from '@/core/reply'
-import {type Held, useAction} from './useAction'
+import {type Reloadable, useAction} from './useAction'
 import type {Telling} from './useTelling'
 
 type Id = number | string
@@ -21,7 +21,7 @@ interface Removal<Key> extends Telling {
  * nothing left. So after a failure this looks, and what has gone has been deleted.
  */
 export function useRemoval<Key extends Id | Id[] = Id>(
-  on: Held,
+  on: Reloadable,
   {ask = {title: '确认删除？', message: '', verb: '确认'}, send, done, ...options}: Removal<Key>,
 ) {
   const {isThere = on.isThere ?? isRowOf(on), ...telling} = options
@@ -41,7 +41,7 @@ export function useRemoval<Key extends Id | Id[] = Id>(
   )
 }
 
-const isRowOf = (list: Held) => async (id: Id | Id[]) => {
+const isRowOf = (list: Reloadable) => async (id: Id | Id[]) => {
   const rows = await list.load?.()
   return !Array.isArray(rows) || rows.some(row => [id].flat().includes(row.id))
 }

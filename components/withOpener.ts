@@ -1,10 +1,13 @@
-import type {Held} from '@/components/useAction'
+import type {Reloadable} from '@/components/useAction'
 
 /**
  * For a record that the screen below shows as well: when the record has to load again, that screen
  * does, too.
  */
-export const withOpener = <Record extends Held>(record: Record, tell?: () => void): Record => ({
+export const withOpener = <Record extends Reloadable>(
+  record: Record,
+  tell?: () => void,
+): Record => ({
   ...record,
   reload() {
     tell?.()

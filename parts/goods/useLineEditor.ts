@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import type {Id} from '@/api/common'
-import {type Held, useAction} from '@/components/useAction'
+import {type Reloadable, useAction} from '@/components/useAction'
 import {useAside} from '@/components/useAside'
 import {useRemoval} from '@/components/useRemoval'
 import {toast} from '@/core/dialogs'
@@ -34,7 +34,7 @@ interface LineRequests {
 
 interface LineEditorOptions<Line> extends LineRequests {
   /** The record that holds the lines. */
-  on: Held
+  on: Reloadable
   /** Changes the lines on the screen, once the server has said yes. */
   change: (edit: (lines: Line[]) => Line[]) => void
   /** Follows a new quantity and a deletion: what the lines come to has changed. */

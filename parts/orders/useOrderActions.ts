@@ -1,6 +1,6 @@
 import type {Id} from '@/api/common'
 import {payTypes} from '@/api/heepay'
-import {type Held, useAction} from '@/components/useAction'
+import {type Reloadable, useAction} from '@/components/useAction'
 import {payment} from '@/core/device/payment'
 import {choose, toast} from '@/core/dialogs'
 import {accept, Code} from '@/core/reply'
@@ -17,7 +17,11 @@ const ways = {微信支付: payTypes.wechat, 支付宝支付: payTypes.alipay} a
  * What customers do with their own orders; `shown` is the order or the list of orders in front, and
  * `waiting` what shows until a payment can begin.
  */
-export function useOrderActions(model: OrderModel, shown: Held, waiting: string | false = false) {
+export function useOrderActions(
+  model: OrderModel,
+  shown: Reloadable,
+  waiting: string | false = false,
+) {
   /** The server has the last word on whether the money has come. */
   const confirm = useAction(
     async (orderId: Id) => {

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import type {Id} from '@/api/common'
 import type {Again} from '@/components/Retry'
-import type {Held} from '@/components/useAction'
+import type {Reloadable} from '@/components/useAction'
 import {useAside} from '@/components/useAside'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
@@ -21,7 +21,7 @@ interface CartRequests<Line> {
   setCount: (id: Id, count: number) => Promise<unknown>
 }
 
-export interface TickedCart<Line> extends Held {
+export interface TickedCart<Line> extends Reloadable {
   lines: Ticked<Line>[]
   /** It has loaded and holds nothing. */
   isEmpty: boolean

@@ -1,4 +1,4 @@
-import type {Held} from '@/components/useAction'
+import type {Reloadable} from '@/components/useAction'
 import {useRemoval} from '@/components/useRemoval'
 import {alert} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -6,7 +6,7 @@ import {type SideName, partnerSides} from './partnerSides'
 
 interface PartingOptions {
   /** The list that the relation stands in. */
-  on: Held
+  on: Reloadable
   /** The user has read that it is over. */
   onDone: () => void
 }

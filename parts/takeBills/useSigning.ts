@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import type {Id} from '@/api/common'
-import {type Held, useAction} from '@/components/useAction'
+import {type Reloadable, useAction} from '@/components/useAction'
 import {useAside} from '@/components/useAside'
 import {accept, type Envelope} from '@/core/reply'
 
@@ -18,7 +18,7 @@ type Settlement = Pick<ArrivedLine, 'signed' | 'isLocked'>
 
 interface SigningOptions {
   /** The record that holds the lines. */
-  on: Held
+  on: Reloadable
   lines: ArrivedLine[]
   setCount: (id: Id, signed: number) => Promise<Envelope>
   lock: (id: Id, signed: number) => Promise<Envelope>

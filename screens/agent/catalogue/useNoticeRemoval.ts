@@ -1,6 +1,6 @@
 import type {Id} from '@/api/common'
 import {notices} from '@/api/notices'
-import type {Held} from '@/components/useAction'
+import type {Reloadable} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {isKnown, useRemoval} from '@/components/useRemoval'
 import {alert} from '@/core/dialogs'
@@ -9,7 +9,7 @@ export const isNoticeThere = async (noticeId: Id) =>
   isKnown(await notices.agent.getDetail({noticeId}))
 
 /** Deletes a notice once the agent has agreed; its page closes after the word that it is gone. */
-export const useNoticeRemoval = (on: Held) =>
+export const useNoticeRemoval = (on: Reloadable) =>
   useRemoval(on, {
     ask: {title: '提示', message: '是否确认删除该通知', verb: '删除'},
     send: id => notices.agent.del({id}),

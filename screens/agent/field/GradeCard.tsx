@@ -12,7 +12,7 @@ import {InfoCard, InfoNote, InfoRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {TextDialog} from '@/components/TextDialog'
 import {color} from '@/components/theme'
-import {type Held, useAction} from '@/components/useAction'
+import {type Reloadable, useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useCreation} from '@/components/useCreation'
 import {alert} from '@/core/dialogs'
@@ -55,7 +55,7 @@ export function GradeCard({store, onApply}: GradeCardProps) {
 
 interface GradeDialogProps {
   store: MerchantDetail
-  on: Held
+  on: Reloadable
   visible: boolean
   onClose: () => void
 }
