@@ -1,4 +1,4 @@
-import type {PageOf, PageAsk} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {Id, PointAsk} from './common'
 import type {CookApplication} from './cooker'
 import {post} from './operation'

@@ -1,5 +1,5 @@
 import type {Lists} from '@/core/lists'
-import type {PageOf, PageAsk} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {Id} from './common'
 import {get, postJson} from './operation'
 

@@ -1,4 +1,4 @@
-import type {PageOf, PageAsk} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {Id, PlaceAsk, PointAsk} from './common'
 import type {NearCook} from './home'
 import {get, post} from './operation'

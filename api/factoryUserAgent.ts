@@ -1,4 +1,4 @@
-import type {PageOf, PageAsk} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {Id} from './common'
 import {post} from './operation'
 

@@ -1,4 +1,4 @@
-import type {PageOf, PageAsk} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {ComboItem} from './combo'
 import type {Id, PlaceAsk} from './common'
 import {type FeastOrder, feastOrderLists} from './feastOrders'

@@ -1,4 +1,4 @@
-import type {PageOf, PageAsk} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {Id, PlaceAsk, PointAsk} from './common'
 import type {Category, FeastBatch, FeastCartItem, FeastCartSum} from './feast'
 import {post} from './operation'

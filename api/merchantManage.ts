@@ -1,5 +1,5 @@
 import type {Texts} from '@/core/codes'
-import type {PageOf, PageAsk} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {PickedPlace} from './addr'
 import type {Id, PointAsk} from './common'
 import {post} from './operation'

@@ -1,4 +1,4 @@
-import type {PageOf, PageAsk} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {DeliveryAddress} from './addr'
 import type {Id} from './common'
 import type {CookApplication} from './cooker'

@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {isAndroid} from '@/core/platform'
 import {isAppHeld} from '@/core/hold'
+import {isAndroid} from '@/core/platform'
 
 interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   style?: StyleProp<ViewStyle>

@@ -56,7 +56,7 @@ export function useAction<Args extends unknown[]>(
     let isDone = false
     try {
       const outcome = await attempt(async () => {
-        // Nobody acts on what a row shows before the server has taken it.
+        // Rows show what was asked of them aside before the server has taken it.
         isDone = (await isAsideDone()) && (await work(...args)) !== false
       })
       await loadAgain(on, outcome)

@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {holdApp, isAsideDone, runAside} from '@/core/hold'
-import {type Reloadable, loadAgain} from './useAction'
+import {loadAgain, type Reloadable} from './useAction'
 import {type Outcome, type Telling, useTelling} from './useTelling'
 
 type Id = number | string

@@ -30,7 +30,7 @@ interface Attempt<Form, Row> {
   form: Form
   before: Row[]
   list: () => Promise<Row[]>
-  /** The record that it has made, once `update` was sent for it: nobody knows which form it says now. */
+  /** The record that it has made, once `update` was sent for it: which form it says now is unknown. */
   made?: Id
 }
 

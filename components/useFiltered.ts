@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import type {Envelope, PageOf, PageAsk} from '@/core/reply'
+import type {Envelope, PageAsk, PageOf} from '@/core/reply'
 import {type PagedOptions, usePaged} from './usePaged'
 
 interface FilteredOptions<Row, Data> extends Omit<PagedOptions<Row, Data>, 'filter'> {

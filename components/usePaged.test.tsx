@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {toast} from '@/core/dialogs'
 import {runAside} from '@/core/hold'
-import {type Envelope, Lost, type PageOf, type PageAsk} from '@/core/reply'
+import {type Envelope, Lost, type PageAsk, type PageOf} from '@/core/reply'
 import {useFiltered} from './useFiltered'
 import {usePaged} from './usePaged'
 

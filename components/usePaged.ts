@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
 import {readAfterAside} from '@/core/hold'
-import {accept, Code, type Envelope, Lost, type PageOf, type PageAsk, Refusal} from '@/core/reply'
+import {accept, Code, type Envelope, Lost, type PageAsk, type PageOf, Refusal} from '@/core/reply'
 import type {Reloadable} from './useAction'
 import {useLoading} from './useLoading'
 
@@ -67,7 +67,7 @@ export function usePaged<
   const [isLoaded, setLoaded] = useState(false)
   // What has been loaded so far: a new object for each fresh start, which is how late replies show.
   const run = useRef({...start, query: {}})
-  // From then on rows may be changed aside, which their next answer must know.
+  // Set once rows have shown: the user may have changed them aside, and what loads next must say so.
   const hasShown = useRef(false)
   useLoading(waiting === 'load' && loading !== false, loading || undefined)
 

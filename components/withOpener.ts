@@ -1,4 +1,4 @@
-import type {Reloadable} from '@/components/useAction'
+import type {Reloadable} from './useAction'
 
 /**
  * For a record that the screen below shows as well: when the record has to load again, that screen

@@ -20,8 +20,8 @@ const patience = {usual: 20_000, afterLoss: 5_000, standstill: 30_000}
 let lostAt = -Infinity
 
 /**
- * A photo takes a slow line long, but it moves. What looks sent may still lie in the phone, so that
- * its answer is waited for a little longer than others.
+ * A photo may take long on a slow line: it counts as lost when nothing more of it has been sent for
+ * a while. The phone reports bytes as sent that it still holds, so that this is longer than usual.
  */
 function endAtStandstill(request: InternalAxiosRequestConfig) {
   const ending = new AbortController()

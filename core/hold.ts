@@ -5,7 +5,10 @@ import {useQuestions} from './dialogs'
 const useHolders = create(() => ({count: 0}))
 const change = (step: number) => useHolders.setState(({count}) => ({count: count + step}))
 
-/** Until the returned function is called, the app takes no taps, no typing and no Back, but answers to questions. */
+/**
+ * Until the returned function is called, the app takes no taps, no typing and no Back, but answers to
+ * questions.
+ */
 export function holdApp(): () => void {
   Keyboard.dismiss()
   change(1)

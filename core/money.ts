@@ -26,7 +26,10 @@ export const lineTotal = (count: number | string, price: number | string) =>
 export const totalOf = (lines: {count: number; price: number}[]) =>
   roundAsRead(lines.reduce((sum, {count, price}) => sum + lineTotal(count, price), 0))
 
-/** What a cart comes to, and what is ordered from it. Rounded once: two halves at 0.33 make 0.33, not 0.34. */
+/**
+ * What a cart comes to, and what is ordered from it. Rounded once: two halves at 0.33 make 0.33, not
+ * 0.34.
+ */
 export const cartTotal = (lines: {count: number; price: number}[]) =>
   roundAsRead(lines.reduce((sum, {count, price}) => sum + count * price, 0))
 

@@ -1,6 +1,6 @@
 import type {PlaceAsk, PointAsk} from '@/api/common'
 import {inHundredths, isAmount} from '@/core/money'
-import {Code, type PageOf, type PageAsk, Refusal} from '@/core/reply'
+import {Code, type PageAsk, type PageOf, Refusal} from '@/core/reply'
 import {isPhone} from '@/core/texts'
 import type {Point} from './places/records'
 

@@ -90,7 +90,10 @@ export function useCamera(center: Point, zoomLevel: number) {
       shiftedAt.current = performance.now()
       setFlight(flight => ({...flight, camera: to(flight.camera)}))
     },
-    /** The finger lets go. Its speed is that of its last movement: if it has rested since, it throws nothing. */
+    /**
+     * The finger lets go. The speed that it reports is that of its last movement: if it has rested
+     * since, the map stays.
+     */
     throwOn(to: (camera: Camera) => Camera) {
       if (performance.now() - shiftedAt.current < 100) glide(to)
     },

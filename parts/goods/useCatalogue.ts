@@ -2,7 +2,7 @@ import type {Id} from '@/api/common'
 import type {Category} from '@/api/feast'
 import {useFiltered} from '@/components/useFiltered'
 import {type PagedOptions, usePaged} from '@/components/usePaged'
-import type {Envelope, PageOf, PageAsk} from '@/core/reply'
+import type {Envelope, PageAsk, PageOf} from '@/core/reply'
 
 export interface GoodsFilter {
   /** Empty until a category is chosen, 0 for all of them. */

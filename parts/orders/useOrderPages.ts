@@ -1,5 +1,5 @@
 import {useFiltered} from '@/components/useFiltered'
-import type {Envelope, PageOf, PageAsk} from '@/core/reply'
+import type {Envelope, PageAsk, PageOf} from '@/core/reply'
 
 interface OrderPagesOptions<Order> {
   /** The tab to open on: a status, or 0 for all orders. */

@@ -1,20 +1,15 @@
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import type {Worker} from '@/api/agent'
 import {Picker} from '@/components/Picker'
-import {useTelling} from '@/components/useTelling'
+import {useOptions} from '@/components/useOptions'
 import {confirm} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 
 /** The agent's workers, who are loaded when a picker first opens. */
-export function useWorkers() {
-  const [workers, setWorkers] = useState<Worker[]>([])
-  const tell = useTelling()
-  const load = () =>
-    tell(async () => setWorkers(accept(await run(agentFeastOrder).loadWorkers({}))))
-  return {workers, load}
-}
+export const useWorkers = () =>
+  useOptions(async () => accept(await run(agentFeastOrder).loadWorkers({})))
 
 interface WorkerPickerProps {
   /** Lets several pickers of a screen share what they have loaded. */
@@ -37,11 +32,11 @@ export function WorkerPicker({
   ...rest
 }: WorkerPickerProps) {
   const own = useWorkers()
-  const {workers, load} = from ?? own
+  const {rows: workers, onOpen} = from ?? own
   return (
     <Picker
       options={workers.map(worker => ({label: label(worker), value: worker.userId}))}
-      onOpen={() => workers.length === 0 && void load()}
+      onOpen={onOpen}
       onPick={({value}) => onPick(workers.find(({userId}) => userId === value)!)}
       {...rest}
     />

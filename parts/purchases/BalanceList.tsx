@@ -9,7 +9,7 @@ import {SearchButton} from '@/components/SearchBar'
 import {color} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {money} from '@/core/money'
-import type {Envelope, PageOf, PageAsk} from '@/core/reply'
+import type {Envelope, PageAsk, PageOf} from '@/core/reply'
 import {StatusBadge} from '../status/StatusBadge'
 
 type Days = Record<'dateFrom' | 'dateTo', string>

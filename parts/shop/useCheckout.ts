@@ -2,7 +2,7 @@ import type {Id} from '@/api/common'
 import {useCreation} from '@/components/useCreation'
 import {alert} from '@/core/dialogs'
 import {emit, type EventName} from '@/core/events'
-import {accept, type Envelope, type PageOf, type PageAsk} from '@/core/reply'
+import {accept, type Envelope, type PageAsk, type PageOf} from '@/core/reply'
 
 interface Checkout<Form, Order> {
   /** Sent after every attempt, so that other screens load their data again. */

@@ -4,7 +4,7 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {color, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
-import type {Envelope, PageOf, PageAsk} from '@/core/reply'
+import type {Envelope, PageAsk, PageOf} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 import {Comment} from './Comment'
 

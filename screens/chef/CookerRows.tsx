@@ -2,7 +2,7 @@ import type {ReactElement} from 'react'
 import type {Id} from '@/api/common'
 import {PagedList} from '@/components/PagedList'
 import {usePaged} from '@/components/usePaged'
-import type {Envelope, PageOf, PageAsk} from '@/core/reply'
+import type {Envelope, PageAsk, PageOf} from '@/core/reply'
 
 interface CookerRowsProps<Row> {
   load: (ask: PageAsk & {cookerId: Id}) => Promise<Envelope<PageOf<Row>>>

@@ -5,7 +5,7 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {useRemoval} from '@/components/useRemoval'
-import type {Envelope, PageOf, PageAsk} from '@/core/reply'
+import type {Envelope, PageAsk, PageOf} from '@/core/reply'
 import {OwnWork} from './OwnWork'
 
 interface MyWorksProps<Work> {

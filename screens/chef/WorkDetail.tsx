@@ -14,7 +14,7 @@ import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {toast} from '@/core/dialogs'
 import {isAndroid} from '@/core/platform'
-import {accept, Code, type Envelope, type PageOf, type PageAsk} from '@/core/reply'
+import {accept, Code, type Envelope, type PageAsk, type PageOf} from '@/core/reply'
 import {Comment} from './Comment'
 import {CommentBar} from './CommentBar'
 

@@ -1,7 +1,7 @@
 import type {Id} from '@/api/common'
 import type {Published} from '@/api/cookbook'
 import {useCreation} from '@/components/useCreation'
-import {accept, type Envelope, type PageOf, type PageAsk} from '@/core/reply'
+import {accept, type Envelope, type PageAsk, type PageOf} from '@/core/reply'
 
 interface Shelf<Form, Work> {
   add: (form: Form) => Promise<Envelope>

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import type {FactoryUser} from '@/api/auth'
 import {
   type Branch,
@@ -9,7 +8,7 @@ import {
 } from '@/api/factoryStaff'
 import {Field} from '@/components/Field'
 import {Picker} from '@/components/Picker'
-import {useTelling} from '@/components/useTelling'
+import {useOptions} from '@/components/useOptions'
 import {accept} from '@/core/reply'
 import {supplierRights} from '@/core/rights'
 
@@ -25,10 +24,9 @@ const roles = Object.entries(userRoleMap).map(([id, name]) => ({label: name!, va
 /** What somebody does for the supplier, and in which of its offices. */
 export function RoleFields({member, user, onChange}: RoleFieldsProps) {
   const {roleId, branchId, factoryName} = member
-  const [branches, setBranches] = useState<Branch[]>([])
-  const tell = useTelling()
-  const loadBranches = () =>
-    tell(async () => setBranches(accept(await factoryStaff.getBranchList())))
+  const {rows: branches, onOpen} = useOptions(async () =>
+    accept(await factoryStaff.getBranchList()),
+  )
   const {isBoundToBranch} = supplierRights(user)
   return (
     <>
@@ -53,7 +51,7 @@ export function RoleFields({member, user, onChange}: RoleFieldsProps) {
           verb="选择"
           options={branches.map(({id, factoryName: label}) => ({label, value: id}))}
           value={[branchId]}
-          onOpen={() => branches.length === 0 && void loadBranches()}
+          onOpen={onOpen}
           onPick={({label, value}) =>
             onChange({branchId: value as Branch['id'], factoryName: label})
           }

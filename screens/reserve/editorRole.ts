@@ -3,7 +3,7 @@ import type {Id} from '@/api/common'
 import type {FeastReserveOrder, ListedReserveOrder, reserveOrders} from '@/api/reserveOrders'
 import type {Choice} from '@/components/choice'
 import {ReserveStatus} from '@/core/codes'
-import type {Envelope, PageOf, PageAsk} from '@/core/reply'
+import type {Envelope, PageAsk, PageOf} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 
 type Fields = Partial<FeastReserveOrder>

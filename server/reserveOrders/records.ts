@@ -8,7 +8,7 @@ import type {
 } from '@/api/reserveOrders'
 import {ReserveStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
-import type {PageOf, PageAsk} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {Account} from '../accounts/records'
 import {type Agent, type AgentWorker, showAgent} from '../agents/records'
 import {cookOf} from '../cooks/applications'

@@ -8,7 +8,10 @@ export type Sending = 'save' | 'submit'
 
 const send = async (form: FeeBillForm, way: Sending) => void accept(await fee[way](form))
 
-/** Sends a bill, whose first copy may be stored though its answer was lost. It gets the form as it stands. */
+/**
+ * Sends a bill, whose first copy may be stored though its answer was lost. It gets the form as it
+ * stands.
+ */
 export function useBillSender({id, empId, billDate, billType}: FeeBillForm) {
   const {create} = useCreation(
     ({form, way}: {form: FeeBillForm; way: Sending}) => send(form, way),

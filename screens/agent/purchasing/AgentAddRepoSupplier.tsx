@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
-import {type AgentRepository, agentSupplier} from '@/api/suppliers'
+import {agentSupplier} from '@/api/suppliers'
 import {Field} from '@/components/Field'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Picker} from '@/components/Picker'
 import {color, font, gap} from '@/components/theme'
-import {useTelling} from '@/components/useTelling'
+import {useOptions} from '@/components/useOptions'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
@@ -25,18 +25,18 @@ export default function AgentAddRepoSupplier({
   route,
 }: ScreenProps<'agentAddRepoSupplier'>) {
   const {item, callback} = route.params ?? {}
-  const [warehouses, setWarehouses] = useState<AgentRepository[]>([])
   const [warehouse, setWarehouse] = useState(item?.agentRepository ?? null)
 
-  const tell = useTelling({refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)})
-  const load = () =>
-    tell(async () => setWarehouses(accept(await agentSupplier.getAgentRepositoryList({}))))
+  const {rows: warehouses, onOpen} = useOptions(
+    async () => accept(await agentSupplier.getAgentRepositoryList({})),
+    {refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)},
+  )
   const picker = (
     <Picker
       title="关联仓库"
       options={warehouses.map(each => ({label: warehouseText(each), value: each.id}))}
       value={warehouse ? [warehouse.id] : []}
-      onOpen={() => warehouses.length === 0 && void load()}
+      onOpen={onOpen}
       onPick={({value}) => setWarehouse(warehouses.find(({id}) => id === value)!)}
       verb="关联"
     >
