@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {toast} from '@/core/dialogs'
-import {holdApp, isAsideDone} from '@/core/hold'
+import {holdApp, waitForAside} from '@/core/hold'
 import {type Outcome, type Telling, useTelling} from './useTelling'
 
 /** What the server holds, a screen shows and actions change: a record or a list. */
@@ -9,10 +9,6 @@ export interface Reloadable {
   reload?: () => unknown
   /** The same, but what shows stays until the answer comes. */
   load?: () => unknown
-  /** Where others may delete it meanwhile: asks the server whether it still has it. */
-  isThere?: () => Promise<boolean>
-  /** Closes its page once it has gone. */
-  leave?: () => unknown
 }
 
 interface ActionOptions extends Telling {
@@ -26,9 +22,7 @@ interface ActionOptions extends Telling {
  */
 export async function loadAgain(on: Reloadable | undefined, outcome: Outcome) {
   if (outcome === 'lost') await on?.reload?.()
-  if (outcome !== 'refused') return
-  const isThere = (await on?.isThere?.().catch(() => true)) ?? true
-  await (isThere ? on?.load?.() : on?.leave?.())
+  if (outcome === 'refused') await on?.load?.()
 }
 
 /**
@@ -57,7 +51,7 @@ export function useAction<Args extends unknown[]>(
     try {
       const outcome = await attempt(async () => {
         // Rows show what was asked of them aside before the server has taken it.
-        isDone = (await isAsideDone()) && (await work(...args)) !== false
+        isDone = (await waitForAside()) && (await work(...args)) !== false
       })
       await loadAgain(on, outcome)
     } finally {

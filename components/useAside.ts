@@ -1,5 +1,5 @@
 import {useRef} from 'react'
-import {holdApp, isAsideDone, runAside} from '@/core/hold'
+import {holdApp, runAside, waitForAside} from '@/core/hold'
 import {loadAgain, type Reloadable} from './useAction'
 import {type Outcome, type Telling, useTelling} from './useTelling'
 
@@ -21,9 +21,9 @@ interface Row<Value> {
 }
 
 /**
- * For what the user changes row after row without waiting: a cart's quantities, locks, likes. A row
- * shows at once what was asked. The server hears of its changes one after the other, and of those
- * that came while it was answering only the last. Actions begin when all has been answered.
+ * For what the user changes row after row without waiting: a cart's quantities, locks. A row shows at
+ * once what was asked. The server hears of its changes one after the other, and of those that came
+ * while it was answering only the last. Actions begin when all has been answered.
  */
 export function useAside<Value>({send, show, on, ...telling}: AsideOptions<Value>) {
   const rows = useRef(new Map<Id, Row<Value>>())
@@ -42,8 +42,7 @@ export function useAside<Value>({send, show, on, ...telling}: AsideOptions<Value
       const outcome = isInDoubt ? 'lost' : answer
       // Also after a success: what has been loaded meanwhile may be older.
       if (outcome !== 'lost') show(id, row.taken)
-      // Actions go on after a refusal that nobody is told of.
-      return outcome === 'refused' && telling.refused === false ? 'done' : outcome
+      return outcome
     }
   }
 
@@ -61,7 +60,7 @@ export function useAside<Value>({send, show, on, ...telling}: AsideOptions<Value
     const letGo = holdApp()
     try {
       // What is still on its way would be read too early.
-      await isAsideDone()
+      await waitForAside()
       await loadAgain(on, outcome)
     } finally {
       letGo()

@@ -1,22 +1,17 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
+import {alert} from '@/core/dialogs'
 import {Refusal} from '@/core/reply'
 
 type Id = number | string
 
 interface CreationOptions<Form, Row> {
-  /** What the server holds, as far as what is made would be among it. */
-  list: () => Promise<Row[]>
-  /** Whether a row that wasn't there before is what the form makes. */
-  isMadeOf?: (row: Row, form: Form) => boolean
-  /** For forms that change a row instead: whether it has become what the form makes of it. */
-  isChangedTo?: (row: Row, form: Form, before: Row) => boolean
   /**
-   * Changes the record that an older form has made to what the form says by now. Without it the new
-   * form makes a second record.
+   * What the server holds, as far as what is made would be among it. Where nothing new is made but a
+   * row changes, its id says how it stands: then a changed row is a new one.
    */
-  update?: (id: Id, form: Form, before: Row | undefined) => Promise<unknown>
-  /** Where nothing can be changed: takes back what an older form has made, before this one is sent. */
-  undo?: (id: Id) => Promise<unknown>
+  list: () => Promise<Row[]>
+  /** Where others write there, too: whether a row that wasn't there before is what the form makes. */
+  isMadeOf?: (row: Row, form: Form) => boolean
   /**
    * What is being made, if a screen makes several things: when it changes, something new begins.
    * False as long as nothing is being made, as where a record is edited.
@@ -26,85 +21,69 @@ interface CreationOptions<Form, Row> {
   among?: unknown[]
 }
 
-interface Attempt<Form, Row> {
+/** What the server has made, and of which form. */
+interface Made<Form> {
+  id: Id | undefined
   form: Form
-  before: Row[]
-  list: () => Promise<Row[]>
-  /** The record that it has made, once `update` was sent for it: which form it says now is unknown. */
-  made?: Id
 }
 
 /**
  * Makes something once. An answer can be lost though the server has acted: then, and before anything
- * is sent again, this looks for what wasn't there before and equals the form that was sent. Found, it
- * goes on as if the answer had come. What is there it reads while the user fills in the form, so that
- * his press costs one round trip.
+ * is sent again, this looks for what wasn't there before. Found, it goes on as if the answer had come;
+ * who has changed the form since is told that this isn't in it. What is there it reads while the user
+ * fills in the form, so that his press costs one round trip.
  */
 export function useCreation<Form, Row extends {id: Id}>(
   send: (form: Form) => Promise<Id | void>,
-  options: CreationOptions<Form, Row>,
+  {list, isMadeOf = () => true, about = true, among}: CreationOptions<Form, Row>,
 ) {
-  const {list, isMadeOf, isChangedTo, update, undo, about = true, among} = options
+  /** What there is before anything is sent. */
   const known = useRef<Promise<Row[] | undefined>>(undefined)
-  const lost = useRef<Attempt<Form, Row>>(undefined)
+  /** What was sent and never answered. */
+  const lost = useRef<{form: Form; before: Row[]; list: () => Promise<Row[]>}>(undefined)
 
-  /** Reads what there is, for the next thing that is made. */
-  const look = () => {
-    known.current = list().catch(() => undefined)
-  }
-  const lookNow = useEffectEvent(look)
+  const look = useEffectEvent(() => {
+    known.current = about === false ? undefined : list().catch(() => undefined)
+  })
   const narrowed = JSON.stringify(among)
   useEffect(() => void (lost.current = undefined), [about])
-  useEffect(() => {
-    if (about !== false) lookNow()
-  }, [about, narrowed])
+  useEffect(() => look(), [about, narrowed])
 
-  /** Looks for what an attempt has made although its answer was lost. */
-  async function find({form, before, list: listThen, made}: Attempt<Form, Row>) {
-    for (const row of await listThen()) {
-      const former = before.find(({id}) => id === row.id)
-      const isIt = former ? isChangedTo?.(row, form, former) : isMadeOf?.(row, form)
-      if (isIt || row.id === made) return {row, before: former}
-    }
-  }
-
-  async function create(form: Form): Promise<Id | undefined> {
-    const finish = (id: Id | void) => {
-      lost.current = undefined
-      return id ?? undefined
-    }
-    const earlier = lost.current
-    const made = earlier && (await find(earlier))
-    if (made) {
-      const isSame = !earlier.made && JSON.stringify(earlier.form) === JSON.stringify(form)
-      if (update && !isSame) earlier.made = made.row.id
-      if (!isSame) await (update ?? undo)?.(made.row.id, form, made.before)
-      if (isSame || update) return finish(made.row.id)
-    }
-    const there = (await known.current) ?? earlier?.before ?? (await list())
-    // What the earlier form has made must not pass for what this one makes.
-    const before = made ? [made.row, ...there] : there
-    const attempt = {form, before, list}
+  /** It has been made: what is sent next is something new. */
+  function finish(id: Id | void, form: Form): Made<Form> {
     known.current = undefined
-    lost.current = attempt
-    try {
-      return finish(await send(form))
-    } catch (error) {
-      const isRefused = error instanceof Refusal
-      // "That exists already" may be about what the earlier attempt has made.
-      const doubtful = isRefused ? !made && earlier : attempt
-      const found = doubtful && (await find(doubtful).catch(() => undefined))
-      if (found) return finish(found.row.id)
-      if (isRefused) lost.current = undefined
-      throw error
-    }
+    lost.current = undefined
+    return {id: id ?? undefined, form}
   }
 
-  /** Says once what has been made though its answer was lost: for screens that show what it used up. */
-  async function findLost(): Promise<Id | undefined> {
-    const made = lost.current && (await find(lost.current))
-    if (made) lost.current = undefined
-    return made?.row.id
+  /** Says once what has been made though its answer was lost. */
+  async function findLost(): Promise<Made<Form> | undefined> {
+    if (!lost.current) return
+    const {form, before, list: listThen} = lost.current
+    const isNew = (row: Row) => before.every(({id}) => id !== row.id)
+    const made = (await listThen()).find(row => isNew(row) && isMadeOf(row, form))
+    return made && finish(made.id, form)
   }
-  return {create, look, findLost}
+
+  async function create(form: Form): Promise<Made<Form>> {
+    const earlier = await findLost()
+    if (earlier) {
+      const isSame = JSON.stringify(earlier.form) === JSON.stringify(form)
+      if (!isSame) await alert('提示', '上次提交的内容已经收到，之后的修改没有计入，请核对。')
+      return earlier
+    }
+    lost.current = {form, before: (await known.current) ?? (await list()), list}
+    try {
+      return finish(await send(form), form)
+    } catch (error) {
+      if (error instanceof Refusal) {
+        lost.current = undefined
+        throw error
+      }
+      const made = await findLost().catch(() => undefined)
+      if (!made) throw error
+      return made
+    }
+  }
+  return {create, findLost}
 }

@@ -49,3 +49,17 @@ test('where the server refuses the record its word stands instead of a way to as
   await act(async () => {})
   expect(record.current.retry).toBe('请先登录')
 })
+
+test('what is changed while it loads is read again', async () => {
+  const answers: ((found: string) => void)[] = []
+  const {result: record} = renderHook(() =>
+    useRecord(() => new Promise<string>(resolve => answers.push(resolve))),
+  )
+  await act(async () => answers[0]('10 bottles'))
+  await act(async () => void record.current.load())
+  act(() => record.current.change(() => '99 bottles'))
+  await act(async () => answers[1]('10 bottles'))
+  expect(record.current.data).toBe('99 bottles')
+  await act(async () => answers[2]('99 bottles, chilled'))
+  expect(record.current.data).toBe('99 bottles, chilled')
+})

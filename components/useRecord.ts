@@ -41,11 +41,18 @@ export function useRecord<Data>(
     setData(next)
     if (next !== undefined) keep?.(next)
   }
+  const changes = useRef(0)
+  /** Reads again what was changed here meanwhile: an older answer would take that back. */
+  const read = async (): Promise<Data> => {
+    const before = changes.current
+    const found = await (held.current ? readAfterAside(request) : request())
+    return changes.current === before ? found : read()
+  }
   const ask = async () => {
     const turn = (newest.current += 1)
     setFailure(undefined)
     try {
-      const found = await (held.current ? readAfterAside(request) : request())
+      const found = await read()
       if (found === null) throw new Lost('The reply holds no record')
       if (turn !== newest.current) return
       show(found)
@@ -72,7 +79,11 @@ export function useRecord<Data>(
       isOutdated.current = true
       await load()
     },
-    change: edit => held.current && show(edit(held.current)),
+    change(edit) {
+      if (!held.current) return
+      changes.current += 1
+      show(edit(held.current))
+    },
     retry: data === undefined ? retry : undefined,
   }
 }

@@ -1,5 +1,5 @@
 import {confirm} from '@/core/dialogs'
-import {accept, Code, type Envelope} from '@/core/reply'
+import {accept, type Envelope, Refusal} from '@/core/reply'
 import {type Reloadable, useAction} from './useAction'
 import type {Telling} from './useTelling'
 
@@ -9,42 +9,42 @@ interface Removal<Key> extends Telling {
   /** What the user is asked first. */
   ask?: Parameters<typeof confirm>[0]
   send: (id: Key) => Promise<Envelope>
-  /** Asks the server whether it still has that. Without it, `on` is the page or the list of that. */
-  isThere?: (id: Key) => Promise<boolean>
-  /** Follows once it has gone; without it its page closes, or its list loads again. */
+  /** Follows once it has gone; without it the list loads again. */
   done?: (id: Key) => unknown
 }
 
 /**
  * Deletes a row of a list or a record, or several rows, once the user has agreed: he reads what is to
- * go. An answer can be lost though the server has acted, and who asks again is refused since there is
- * nothing left. So after a failure this looks, and what has gone has been deleted.
+ * go.
  */
 export function useRemoval<Key extends Id | Id[] = Id>(
   on: Reloadable,
-  {ask = {title: '确认删除？', message: '', verb: '确认'}, send, done, ...options}: Removal<Key>,
+  {ask = {title: '确认删除？', message: '', verb: '确认'}, send, done, ...telling}: Removal<Key>,
 ) {
-  const {isThere = on.isThere ?? isRowOf(on), ...telling} = options
   return useAction(
     async (id: Key, name?: string) => {
       const message = [ask.message, name].filter(Boolean).join('\n')
       if (!(await confirm({...ask, message}))) return false
-      try {
-        accept(await send(id))
-      } catch (error) {
-        if (await isThere(id).catch(() => true)) throw error
-      }
-      if (done) await done(id)
-      else await (on.leave ?? on.reload)?.()
+      await remove(() => send(id))
+      await (done ? done(id) : on.reload?.())
     },
     {on, ...telling},
   )
 }
 
-const isRowOf = (list: Reloadable) => async (id: Id | Id[]) => {
-  const rows = await list.load?.()
-  return !Array.isArray(rows) || rows.some(row => [id].flat().includes(row.id))
+/**
+ * An answer can be lost though the server has acted. Deleting twice does no harm: the server is asked
+ * once more, and what it no longer has is deleted.
+ */
+async function remove(send: () => Promise<Envelope>) {
+  const ask = async () => {
+    const reply = await send()
+    if (!/不存在|已删除|已离职|不是您的客户/.test(reply.msg)) accept(reply)
+  }
+  try {
+    await ask()
+  } catch (error) {
+    if (error instanceof Refusal) throw error
+    await ask()
+  }
 }
-
-/** Whether the server still has the record that it was asked for: it refuses one that has gone. */
-export const isKnown = ({code}: Envelope) => code !== Code.failed

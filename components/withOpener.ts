@@ -13,4 +13,8 @@ export const withOpener = <Record extends Reloadable>(
     tell?.()
     return record.reload?.()
   },
+  load() {
+    tell?.()
+    return record.load?.()
+  },
 })

@@ -37,8 +37,8 @@ export async function runAside<Outcome extends string>(work: Promise<Outcome>): 
   }
 }
 
-/** Is over when all that runs aside has been answered; false if some of it has failed. */
-export const isAsideDone = async () =>
+/** Waits until all that runs aside has been answered; false if some of it has failed. */
+export const waitForAside = async () =>
   (await Promise.all(aside)).every(outcome => outcome === 'done')
 
 /**
@@ -47,7 +47,7 @@ export const isAsideDone = async () =>
  */
 export async function readAfterAside<Data>(read: () => Promise<Data>): Promise<Data> {
   // While one is waited for, the user may have changed the next.
-  while (aside.size > 0) await isAsideDone()
+  while (aside.size > 0) await waitForAside()
   const before = begun
   const data = await read()
   return begun === before ? data : readAfterAside(read)

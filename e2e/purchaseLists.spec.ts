@@ -64,7 +64,7 @@ test.describe('a gold store', () => {
     failNext('/merchant/feastCart/delFeastCart', 'lose')
     await button(page, '删除').click()
     await expect(text(page, '1580')).toBeVisible()
-    expect(removed).toEqual([{feastCartIdList: expect.stringMatching(/^\w+$/)}])
+    expect(removed).toContainEqual({feastCartIdList: expect.stringMatching(/^\w+$/)})
     await button(page, '修改').first().click()
     await page.getByRole('textbox', {name: '数量'}).filter(visible).fill('1')
     await button(page, '确定').click()

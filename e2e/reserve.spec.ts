@@ -145,7 +145,7 @@ test.describe('an agent', () => {
     await expect(text(page, /网络错误/)).toBeVisible()
     await field(page, '主家姓名').fill('王大喜')
     breakAt('getDetail', 'refuse')
-    await press(page, '保存')
+    await press(page, '保存', '确定')
     await expect(text(page, '编辑开单')).toBeVisible()
     await field(page, '主家姓名').fill('王大囍')
     await press(page, '保存')

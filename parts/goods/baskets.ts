@@ -24,7 +24,6 @@ export interface BasketLine {
 export interface Basket {
   add: (goods: Goods) => Promise<Envelope>
   lines: () => Promise<BasketLine[]>
-  setCount: (lineId: Id, count: number) => Promise<Envelope>
 }
 
 interface OrderLine extends Omit<BasketLine, 'name' | 'unitName'> {
@@ -38,7 +37,7 @@ const ofOrder = ({productName, productUnitName, ...line}: OrderLine): BasketLine
   unitName: productUnitName,
 })
 
-interface ListRequests extends Pick<typeof purchaseLists.cook, 'addFeastCart' | 'modifyFeastCart'> {
+interface ListRequests extends Pick<typeof purchaseLists.cook, 'addFeastCart'> {
   getFeastCartList: () => Promise<Envelope<{cartList: (PurchaseLine | null)[]}>>
 }
 
@@ -46,7 +45,6 @@ export const purchaseList = (requests: ListRequests): Basket => ({
   add: requests.addFeastCart,
   lines: async () =>
     accept(await requests.getFeastCartList()).cartList.filter(line => line !== null),
-  setCount: (cartId, count) => requests.modifyFeastCart({cartId, count}),
 })
 
 export const template = (templateId: Id): Basket => ({
@@ -57,10 +55,9 @@ export const template = (templateId: Id): Basket => ({
       name: item.feastProductName,
       unitName: item.feastProductUnitName,
     })),
-  setCount: (itemId, count) => reserveTemplates.modifyReserveTemplate({itemId, count}),
 })
 
-type OrderRequests = Pick<typeof reserveOrders.cook, 'addProduct' | 'getDetail' | 'modifyProduct'>
+type OrderRequests = Pick<typeof reserveOrders.cook, 'addProduct' | 'getDetail'>
 
 export const reserveOrder = (
   requests: OrderRequests,
@@ -70,16 +67,14 @@ export const reserveOrder = (
 ): Basket => ({
   add: goods => add({orderId, ...goods}),
   lines: async () => accept(await requests.getDetail({orderId})).items.map(ofOrder),
-  setCount: (itemId, count) => requests.modifyProduct({itemId, count}),
 })
 
 /** What is gathered to be added to a feast order. */
 export const addOns = (
-  requests: Pick<typeof addOnCart.cust, 'addItem' | 'getFeastOrderAddCartList' | 'updateItemCount'>,
+  requests: Pick<typeof addOnCart.cust, 'addItem' | 'getFeastOrderAddCartList'>,
   feastOrderId: Id,
   add = requests.addItem,
 ): Basket => ({
   add: goods => add({feastOrderId, ...goods}),
   lines: async () => accept(await requests.getFeastOrderAddCartList({feastOrderId})).map(ofOrder),
-  setCount: (cartId, count) => requests.updateItemCount({cartId, count}),
 })

@@ -40,14 +40,6 @@ test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
     [['清蒸鲈鱼', 5]],
   ],
   [
-    'another quantity takes the place of the first',
-    [
-      [fish, 3, down],
-      [fish, 1],
-    ],
-    [['清蒸鲈鱼', 3]],
-  ],
-  [
     'who has chosen other goods in between means the same goods once more',
     [
       [fish, 3, down],
@@ -76,10 +68,6 @@ test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
     async lines() {
       if (isDown) throw new Lost('no network')
       return lines.map(line => ({...line}))
-    },
-    async setCount(id, count) {
-      lineOf(id)!.count = count
-      return {code: 200, msg: '', data: null}
     },
   }
   const {result, rerender} = renderHook((asked: ChosenGoods) => useAdding(basket, asked), {

@@ -79,12 +79,6 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
   const remove = useRemoval(on, {
     ask: {title: '提示', message: '', verb: '删除'},
     send: options.remove,
-    async isThere(id) {
-      if (!(await on.load?.())) return true
-      let left: Line[] = []
-      change(lines => (left = lines))
-      return left.some(line => line.id === id)
-    },
     done(id) {
       change(lines => lines.filter(line => line.id !== id))
       toast.success('删除成功', 0.5)

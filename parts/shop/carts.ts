@@ -33,7 +33,6 @@ export const feastCart: Cart = {
       ? run(banquet).addCart({...goods, feastProductUnitId})
       : run(comboDetail).addCart(goods),
   lines: async () => accept(await run(banquetCart).getcarts(servicePlace())).cartList.map(lineOf),
-  setCount: (cartId, count) => run(banquetCart).modifycarts({cartId, count}),
 }
 
 export const groupCart: Cart = {
@@ -45,7 +44,6 @@ export const groupCart: Cart = {
       ...line,
       name: cartFace(line).name ?? '',
     })),
-  setCount: (cartId, count) => run(groupBuy).modifycarts({cartId, count}),
 }
 
 export const pointsCart: Cart = {
@@ -54,5 +52,4 @@ export const pointsCart: Cart = {
     run(points).addPointsProductsCart({integralProductId: feastProductId, count}),
   lines: async () =>
     accept(await run(points).getPointsCartList()).map(line => ({...line, name: line.productName})),
-  setCount: (cartId, count) => run(points).updatePointsProductsCart({cartId, count}),
 }

@@ -48,8 +48,11 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
     async (written: Partial<BankCard>) =>
       void accept(await run(account).updateBankInfo({...written, captcha: code})),
     {
-      list: async () => [{id: 'card', ...accept(await run(account).getBankInfo())}],
-      isChangedTo: (kept, written) =>
+      async list() {
+        const kept = accept(await run(account).getBankInfo())
+        return [{...kept, id: JSON.stringify(kept)}]
+      },
+      isMadeOf: (kept, written) =>
         required.every(([field]) => String(kept[field] ?? '') === written[field]),
     },
   )

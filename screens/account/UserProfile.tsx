@@ -23,7 +23,6 @@ import type {ScreenProps} from '../routes'
 import {askWeChat} from './askWeChat'
 import {CancelAccount} from './CancelAccount'
 import {startCustUserChange} from './startCustUserChange'
-import {useWechatBinding} from './useWechatBinding'
 import {WechatMark} from './WechatMark'
 
 /** The server tells a fresh photo from one of the album by the type of its part. */
@@ -66,10 +65,13 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
     if (photo) await upload(photo, source)
   }
 
-  const {look, create: bindWechat} = useWechatBinding()
   const bind = useAction(
     async (code: string) => {
-      await bindWechat(code)
+      // An earlier answer may have been lost: the server refuses what is bound already.
+      await restoreLogin()
+      if (!stateOf('user').custUser.wechatUnionId) {
+        accept(await run(user).bindWechatByCode({code}))
+      }
       void alert('绑定成功', '恭喜您绑定微信登录成功')
       // Only the server knows the identity that a code stands for.
       await restoreLogin()
@@ -77,7 +79,6 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
     {on: session},
   )
   const askToBind = async () => {
-    look()
     const code = await askWeChat()
     if (code) await bind(code)
   }

@@ -1,5 +1,4 @@
 import {useCreation} from '@/components/useCreation'
-import {alert} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {account} from '@/models/account'
 import {run} from '@/models/run'
@@ -17,6 +16,5 @@ export const useWithdrawal = (captcha: string) =>
         return trades.map(trade => ({...trade, id: trade.tradeId}))
       },
       isMadeOf: ({tradeType}) => tradeType === withdrawal,
-      update: () => alert('提示', '上次的提现申请已经提交，之后修改的金额没有计入。'),
     },
   )

@@ -33,7 +33,6 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
   const create = usePublishing({
     add: run(cookBook).addCookBook,
     mine: run(cookBook).myCookBook,
-    del: run(cookBook).delCookBook,
   })
   const publish = useAction(
     async () => {

@@ -27,7 +27,6 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
   const create = usePublishing({
     add: run(cookBook).addCookMenu,
     mine: run(cookBook).myCookMenu,
-    del: run(cookBook).delCookMenu,
   })
   const publish = useAction(
     async () => {

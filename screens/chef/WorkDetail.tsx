@@ -1,6 +1,5 @@
-import {type ReactNode, useState} from 'react'
+import {type ReactNode, useRef, useState} from 'react'
 import {KeyboardAvoidingView, StyleSheet, Text} from 'react-native'
-import type {Id} from '@/api/common'
 import type {CookComment, Discussed} from '@/api/cookbook'
 import {Button} from '@/components/Button'
 import {InfoCard} from '@/components/InfoCard'
@@ -8,9 +7,9 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useAside} from '@/components/useAside'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
+import {useTelling} from '@/components/useTelling'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {toast} from '@/core/dialogs'
 import {isAndroid} from '@/core/platform'
@@ -46,20 +45,23 @@ const newest = {page: 1, pageSize: shownComments}
 const tell = ({msg}: Envelope) => toast.info(msg)
 
 /** A published work, what others say about it, and what the reader makes of it. */
-export function WorkDetail<Work extends Discussed & {id: Id}>(props: WorkDetailProps<Work>) {
+export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>) {
   const {titleOf, requests, tellsRefusedLike, noComments, onComments, onShare, children} = props
   const hasWechat = useWechatInstalled()
   const work = useRecord(async () => accept(await requests.read()), {loading: false})
   const {data, change} = work
 
-  const setLike = useAside<boolean>({
-    on: work,
-    refused: tellsRefusedLike ? tell : false,
-    show: (_id, like) => change(now => ({...now, like})),
-    async send(_id, like) {
-      accept(await (like ? requests.like() : requests.unlike()))
-    },
-  })
+  const tellOfLike = useTelling({loading: false, refused: tellsRefusedLike ? tell : false})
+  const isLiking = useRef(false)
+  /** Shows at once, and nobody waits for it. */
+  async function setLike(like: boolean) {
+    if (isLiking.current) return
+    isLiking.current = true
+    change(now => ({...now, like}))
+    const outcome = await tellOfLike(async () => accept(await requests[like ? 'like' : 'unlike']()))
+    if (outcome !== 'done') change(now => ({...now, like: !like}))
+    isLiking.current = false
+  }
 
   const [text, setText] = useState('')
   const {create} = useCreation(
@@ -72,8 +74,8 @@ export function WorkDetail<Work extends Discussed & {id: Id}>(props: WorkDetailP
   )
   const send = useAction(
     async () => {
-      await create(text)
-      setText('')
+      const {form: published} = await create(text)
+      if (published === text) setText('')
       // The comment is published even if the comments can't be loaded again.
       const reply = await requests.comments(newest).catch(() => undefined)
       if (reply?.code === Code.ok) change(now => ({...now, comments: reply.data.list}))
@@ -99,7 +101,7 @@ export function WorkDetail<Work extends Discussed & {id: Id}>(props: WorkDetailP
                 onChangeText={setText}
                 onSend={() => void send()}
                 isLiked={data.like}
-                onLike={() => void setLike(data.id, !data.like, data.like)}
+                onLike={() => void setLike(!data.like)}
               />
             }
           >

@@ -1,7 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {FactoryUser} from '@/api/auth'
-import type {Id} from '@/api/common'
 import {factoryStaff, type StaffMember} from '@/api/factoryStaff'
 import {BarButton} from '@/components/BarButton'
 import {DatePicker} from '@/components/DatePicker'
@@ -24,11 +23,8 @@ import {urlOf} from '@/parts/photos/urlOf'
 import {usePhoto} from '@/parts/photos/usePhoto'
 import type {ScreenProps} from '../routes'
 import {RoleFields} from './RoleFields'
-import {isEmployed} from './staff'
 
 const lost = '❌网络错误，请稍后再试'
-
-const list = async () => accept(await factoryStaff.getPage({page: 1, pageSize: 999})).list
 
 const sexes = ['男', '女'].map(sex => ({label: sex, value: sex}))
 
@@ -43,31 +39,23 @@ export default function FactoryStaffManageEdit({
   const edit = (fields: Partial<StaffMember>) => setMember(now => ({...now, ...fields}))
 
   const takePhoto = usePhoto()
-  const on = {
-    reload: callback,
-    isThere: async () =>
-      !item || (await list()).some(each => each.id === item.id && isEmployed(each)),
-    leave() {
+  const on = {reload: callback, load: callback}
+  const finish = (message: string) =>
+    void alert('提示', message).then(() => {
       navigation.goBack()
       callback?.()
-    },
-  }
-  const finish = (message: string) => void alert('提示', message).then(on.leave)
-  const update = async (id: Id, changed: StaffMember) =>
-    accept(await factoryStaff.update({...changed, id, createTime: '', updateTime: ''}))
+    })
   const {create} = useCreation(
     async (hired: StaffMember) => void accept(await factoryStaff.add(hired)),
     {
-      list,
-      isMadeOf: (kept, {username, cellphone}) =>
-        kept.username === username && kept.cellphone === cellphone,
-      update,
+      list: async () => accept(await factoryStaff.getPage({page: 1, pageSize: 999})).list,
+      isMadeOf: ({cellphone}, hired) => cellphone === hired.cellphone,
       about: !item,
     },
   )
   const save = useAction(
     async () => {
-      if (item) await update(item.id, member)
+      if (item) accept(await factoryStaff.update({...member, createTime: '', updateTime: ''}))
       else await create(member)
       finish(item ? '更新成功' : '新增成功')
     },

@@ -1,8 +1,7 @@
-import type {DealerCandidate} from '@/api/factoryUserAgent'
+import type {Id} from '@/api/common'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
-import {useCreation} from '@/components/useCreation'
 import {usePaged} from '@/components/usePaged'
 import {withOpener} from '@/components/withOpener'
 import {toast} from '@/core/dialogs'
@@ -18,18 +17,10 @@ const load = async () => onePage(await run(factoryUserAgent).searchAgent({}))
 /** The agents that can become dealers. */
 export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAgentAdd'>) {
   const list = usePaged(load, {}, {refused: false})
-  const {create, look} = useCreation(
-    async ({id}: DealerCandidate) => void accept(await run(factoryUserAgent).add({agentId: id})),
-    {
-      list: async () => accept(await run(factoryUserAgent).myAgentList({})),
-      isMadeOf: (dealer, {agentName}) => dealer.agentName === agentName,
-    },
-  )
   const on = withOpener(list, route.params?.callback)
   const add = useAction(
-    async (agent: DealerCandidate) => {
-      await create(agent)
-      look()
+    async (agentId: Id) => {
+      accept(await run(factoryUserAgent).add({agentId}))
       toast.success('添加成功')
       await on.reload()
     },
@@ -42,7 +33,7 @@ export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAge
         row={agent => (
           <FoundPartner
             name={['客户：', cut(agent.agentName, 20)]}
-            onAdd={() => void add(agent)}
+            onAdd={() => void add(agent.id)}
             facts={[['地址：', cut(agent.address, 19)]]}
           />
         )}

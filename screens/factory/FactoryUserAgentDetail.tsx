@@ -7,7 +7,7 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
-import {isKnown, useRemoval} from '@/components/useRemoval'
+import {useRemoval} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
 import {accept} from '@/core/reply'
 import {factoryUserAgent} from '@/models/factoryUserAgent'
@@ -24,15 +24,13 @@ export default function FactoryUserAgentDetail({
   const record = useRecord(async () => accept(await run(factoryUserAgent).detail({id})), {
     refused: false,
   })
-  const on = {
-    ...withOpener(record, callback),
-    isThere: async () => isKnown(await run(factoryUserAgent).detail({id})),
-    leave() {
+  const remove = useRemoval(withOpener(record, callback), {
+    send: () => run(factoryUserAgent).del({id}),
+    done() {
       navigation.goBack()
       callback?.()
     },
-  }
-  const remove = useRemoval(on, {send: () => run(factoryUserAgent).del({id})})
+  })
 
   const dealer = record.data
   if (!dealer) return <Screen title="经销商" retry={record.retry} />

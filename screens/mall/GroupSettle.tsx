@@ -27,8 +27,6 @@ export default function GroupSettle({navigation}: ScreenProps<'GroupSettle'>) {
   const order = useCheckout(run(groupBuy).creatGroupOrder, {
     changes: ['MallCartChangeEvent'],
     orders: run(groupBuy).getGroupOrderlist,
-    isMadeOf: (made, asked) =>
-      made.realName === asked.realName && made.cellphone === asked.cellphone,
   })
   const submit = useAction(async () => {
     if (!realName || !cellphone) return toast.info('收货人姓名和电话不能为空', 2)

@@ -27,7 +27,6 @@ export default function PointsPay({navigation}: ScreenProps<'PointsPay'>) {
   const order = useCheckout(run(points).PointsProductsBuy, {
     changes: ['MallCartChangeEvent', 'createIntegralOrder'],
     orders: run(points).getPointsOrderList,
-    isMadeOf: (made, asked) => (made.remark ?? '') === asked.remark,
   })
   const submit = useAction(async () => {
     if (!address?.id) return toast.info('请选择收货地址', 2)

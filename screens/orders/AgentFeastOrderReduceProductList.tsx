@@ -40,9 +40,33 @@ export default function AgentFeastOrderReduceProductList({
   const {id, callback} = route.params
   const readLines = async () =>
     accept(await run(agentFeastOrder).logDetail({feastOrderLogId: id})).feastOrderLogItems
+  const reduction = useCreation(
+    async (lines: Reduction[]) => {
+      const feastOrderLogItems = lines.map(line => ({
+        id: line.id,
+        subtractCount: line.subtractCount,
+      }))
+      accept(await feastOrders.agent.subtract({id, feastOrderLogItems}))
+    },
+    {
+      list: async () =>
+        (await readLines()).map(({id: line, count}) => ({id: `${line} ${count}`, line, count})),
+      // All are taken off together.
+      isMadeOf: ({line, count}, lines) =>
+        lines.some(
+          each => each.id === line && inHundredths(each.count - each.subtractCount) === count,
+        ),
+    },
+  )
+  const finish = () =>
+    void alert('提示', '减单成功').then(() => {
+      navigation.goBack()
+      callback?.()
+    })
   // The opener has just loaded them and hands them over.
   const given = useRef<FeastOrderLogItem[] | undefined>(route.params.orderItems)
   const shown = useRecord(async () => {
+    if (await reduction.findLost()) finish()
     const lines = given.current ?? (await readLines())
     given.current = undefined
     return lines
@@ -77,33 +101,13 @@ export default function AgentFeastOrderReduceProductList({
     if (await confirm({title: '提示', message, verb: '清除'})) setGathered([])
   }
 
-  const reduction = useCreation(
-    async (lines: Reduction[]) => {
-      const feastOrderLogItems = lines.map(line => ({
-        id: line.id,
-        subtractCount: line.subtractCount,
-      }))
-      accept(await feastOrders.agent.subtract({id, feastOrderLogItems}))
-    },
-    {
-      list: readLines,
-      // All are taken off together.
-      isChangedTo: ({id: lineId, count}, lines, before) =>
-        lines.some(
-          line => line.id === lineId && inHundredths(before.count - line.subtractCount) === count,
-        ),
-    },
-  )
   const send = useAction(
     async () => {
       if (reductions.length === 0) return toast.fail('请添加减货商品后提交')
       const message = '是否确认生成宴席减单'
       if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
       await reduction.create(reductions)
-      void alert('提示', '减单成功').then(() => {
-        navigation.goBack()
-        callback?.()
-      })
+      finish()
     },
     {on: withOpener(shown, callback)},
   )

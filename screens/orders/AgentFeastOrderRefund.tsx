@@ -51,16 +51,9 @@ export default function AgentFeastOrderRefund({
   /** The line whose quantity is being asked for, in its unit. */
   const [asked, setAsked] = useState<{line: FeastOrderItem; unit: FeastProductUnit}>()
   const loadOrder = () => run(agentFeastOrder).detail({feastOrderId: id})
-  const shown = useRecord(async () => accept(await loadOrder()), {refused: false})
-  /** What waits to be given back. After a lost answer, what has been given back already does not. */
-  const pendingOf = ({id: line, returnCount}: FeastOrderItem) => {
-    const pending = returns[line]
-    return pending?.returnCount === returnCount ? pending : undefined
-  }
-  const {create} = useSubOrderCreation({
+  const {create, findLost} = useSubOrderCreation({
     operateType: LogType.returned,
     loadOrder,
-    about: asked !== undefined,
     send: (lines: ReturnedLine[]) =>
       feastOrders.agent.refundApiV2({
         id,
@@ -71,6 +64,23 @@ export default function AgentFeastOrderRefund({
         })),
       }),
   })
+  const finish = () =>
+    void alert('提示', '退货成功', '返回上一页').then(() => {
+      callback?.()
+      navigation.goBack()
+    })
+  const shown = useRecord(
+    async () => {
+      if (await findLost()) finish()
+      return accept(await loadOrder())
+    },
+    {refused: false},
+  )
+  /** What waits to be given back. After a lost answer, what has been given back already does not. */
+  const pendingOf = ({id: line, returnCount}: FeastOrderItem) => {
+    const pending = returns[line]
+    return pending?.returnCount === returnCount ? pending : undefined
+  }
   const send = useAction(
     async () => {
       const lines = (shown.data?.orderItems ?? []).flatMap(line => {
@@ -81,10 +91,7 @@ export default function AgentFeastOrderRefund({
       })
       if (lines.length === 0) return toast.fail('请输入退货数量')
       await create(lines)
-      void alert('提示', '退货成功', '返回上一页').then(() => {
-        callback?.()
-        navigation.goBack()
-      })
+      finish()
     },
     {on: withOpener(shown, callback)},
   )

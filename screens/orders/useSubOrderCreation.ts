@@ -16,15 +16,12 @@ interface SubOrderOptions<Line> {
   /** The order that the goods are added to or taken back from. */
   loadOrder: () => Promise<Envelope<FeastOrder>>
   send: (lines: Line[]) => Promise<Envelope>
-  /** As in `useCreation`. */
-  about?: boolean
 }
 
 /** Makes a sub-order once, though the answer may be lost: the order has a new one then, of these goods. */
 export const useSubOrderCreation = <Line extends Goods>(options: SubOrderOptions<Line>) =>
   useCreation(async (lines: Line[]) => void accept(await options.send(lines)), {
     list: async () => accept(await options.loadOrder()).feastOrderLogs,
-    about: options.about,
     isMadeOf({operateType, feastOrderLogItems: made}, lines) {
       const isSame = (one: Omit<Goods, 'id'>, other: Goods) =>
         one.productName === other.productName &&

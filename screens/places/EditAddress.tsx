@@ -55,14 +55,10 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
   const setTagId = (tagId: number) =>
     change(tagId === form.tagId ? {tagId: null, tagName: ''} : {tagId, tagName: tags[tagId]})
 
-  const on = {
-    reload: callback,
-    isThere: async () =>
-      !isedit || accept(await run(addr).listAddr()).some(({id}) => id === form.id),
-    leave() {
-      callback?.()
-      navigation.goBack()
-    },
+  const on = {reload: callback}
+  const leave = () => {
+    callback?.()
+    navigation.goBack()
   }
   const {create} = useNewAddress(pageType === 2 ? customer(userId ?? '') : oneself, !isedit)
 
@@ -76,13 +72,14 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
       const params = {...form, pageType, hasSelectLocation, isedit, visible: false}
       if (form.id) accept(await run(addr).modifyAddr({params}))
       else await create(params)
-      on.leave()
+      leave()
     },
     {on},
   )
   const deleteAddress = useRemoval(on, {
     ask: {title: '确认删除该地址？', message: '', verb: '确认'},
     send: id => run(addr).delAddr({params: {id}}),
+    done: leave,
   })
 
   return (

@@ -9,13 +9,11 @@ import {run} from '@/models/run'
 interface Owner {
   list: () => Promise<Envelope<DeliveryAddress[]>>
   add: (form: AddressForm) => Promise<Envelope>
-  modify?: (form: AddressForm) => Promise<Envelope>
 }
 
 export const oneself: Owner = {
   list: () => run(addr).listAddr(),
   add: params => run(addr).addAddr({params}),
-  modify: params => run(addr).modifyAddr({params}),
 }
 
 export const customer = (userId: Id): Owner => ({
@@ -23,13 +21,9 @@ export const customer = (userId: Id): Owner => ({
   add: form => custUserAddr.addCustUserAddr({...form, userId}),
 })
 
-const told = ['realName', 'cellphone', 'poi', 'detail'] as const
-
 /** Adds an address once, though the answer may be lost. */
-export const useNewAddress = ({list, add, modify}: Owner, isNew: boolean) =>
+export const useNewAddress = ({list, add}: Owner, isNew: boolean) =>
   useCreation(async (form: AddressForm) => void accept(await add(form)), {
     list: async () => accept(await list()),
-    isMadeOf: (kept, form) => told.every(field => kept[field] === form[field]),
     about: isNew,
-    update: modify && (async (id, form) => accept(await modify({...form, id}))),
   })

@@ -13,6 +13,7 @@ import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {useTelling} from '@/components/useTelling'
+import {withOpener} from '@/components/withOpener'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {custPublish} from '@/models/custPublish'
@@ -35,32 +36,35 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   const {data: categories = [], load: loadCategories} = useRecord(readCategories, {loading: false})
   const tell = useTelling()
   const askForCategories = () => tell(loadCategories)
-  const {retry} = useRecord(
+  const record = useRecord(
     async () => {
       const post = id && (await readPost(id, () => navigation.goBack()))
       if (!post) return
-      setDraft(draftOf(post))
+      // What has been typed since it first came stays.
+      setDraft(now => now ?? draftOf(post))
       setStatus(post.status)
     },
     {loading: id ? undefined : false},
   )
 
   const {callback} = route.params
-  const {create} = usePostSender(id)
+  const sendPost = usePostSender(!id)
   const send = useAction(
     async (isSubmit: boolean) => {
       const problem = problemOf(draft!)
       if (problem) return toast.fail(problem)
-      setId(await create({post: {...(id && {id}), ...formOf(draft!)}, isSubmit}))
-      setStatus(isSubmit ? postStatus.inAudit : postStatus.draft)
-      toast.success(isSubmit ? '提交成功，请稍等审核结果' : '保存成功')
+      const sent = await sendPost({post: {...(id && {id}), ...formOf(draft!)}, isSubmit})
+      const isSubmitted = sent.form.isSubmit
+      setId(sent.id)
+      setStatus(isSubmitted ? postStatus.inAudit : postStatus.draft)
+      toast.success(isSubmitted ? '提交成功，请稍等审核结果' : '保存成功')
       callback?.()
     },
-    {on: {reload: callback}},
+    {on: withOpener(record, callback)},
   )
 
   const title = id ? '编辑信息' : '添加信息'
-  if (!draft) return <Screen title={title} retry={retry} />
+  if (!draft) return <Screen title={title} retry={record.retry} />
   const {category, place} = draft
   const categoryField = (
     <Field label="分类：" hint="请选择分类" isOpener>

@@ -25,7 +25,7 @@ import {photosIn} from '@/parts/photos/photosIn'
 import {priceText} from '@/parts/posts/servicePost'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
 import type {ScreenProps} from '../routes'
-import {isPostThere, readPost} from './readPost'
+import {readPost} from './readPost'
 
 /** One service post; its writer can also edit, withdraw and delete it here. */
 export default function CustPublishDetail({navigation, route}: ScreenProps<'CustPublishDetail'>) {
@@ -44,7 +44,6 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
   const del = useRemoval(on, {
     ask: {title: '提示', message: '是否确认删除', verb: '删除'},
     send: () => run(custPublish).del({id}),
-    isThere: isPostThere,
     done() {
       callback?.()
       void alert('结果', '删除成功').then(leave)

@@ -8,13 +8,9 @@ import {run} from '@/models/run'
 const isDeleted = ({deleteFlag, sysDeleteFlag}: ServicePost) =>
   deleteFlag === 1 || sysDeleteFlag === 1
 
-const ask = async (infoId: Id) => accept(await run(custPublish).getInfoDetail({infoId}))
-
-export const isPostThere = async (id: Id) => !isDeleted(await ask(id))
-
 /** A service post, unless it has been deleted: then the user is told so and leaves. */
 export async function readPost(infoId: Id, leave: () => void): Promise<ServicePost | undefined> {
-  const post = await ask(infoId)
+  const post = accept(await run(custPublish).getInfoDetail({infoId}))
   if (!isDeleted(post)) return post
   void alert('提示', '本文中已删除', '返回').then(leave)
   return undefined

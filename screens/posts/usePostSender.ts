@@ -1,5 +1,4 @@
-import type {Id} from '@/api/common'
-import {postStatus, type ServicePost, type ServicePostForm} from '@/api/publishInfo'
+import type {ServicePostForm} from '@/api/publishInfo'
 import {useCreation} from '@/components/useCreation'
 import {accept} from '@/core/reply'
 import {custPublish} from '@/models/custPublish'
@@ -12,31 +11,27 @@ interface Sending {
   isSubmit: boolean
 }
 
-async function send({post, isSubmit}: Sending): Promise<Id> {
-  if (!post.id || isSubmit) {
-    return accept(await run(custPublish)[isSubmit ? 'submit' : 'add'](post)).id
-  }
-  accept(await run(custPublish).update(post))
-  return post.id
-}
-
-const isSent = ({title, description, status}: ServicePost, {post, isSubmit}: Sending) =>
-  title === post.title &&
-  description === post.description &&
-  status === (isSubmit ? postStatus.inAudit : postStatus.draft)
-
-/** Sends a post, new or not, whose first copy may have arrived though its answer was lost. */
-export function usePostSender(id: Id | undefined) {
+/**
+ * Sends a post and gives the version that has arrived: of a new one that may be an earlier version,
+ * whose answer was lost.
+ */
+export function usePostSender(isNew: boolean) {
   const {latitude, longitude} = useModel('addr')
-  return useCreation(send, {
-    async list() {
-      if (id) return [accept(await run(custPublish).getInfoDetail({infoId: id}))]
-      const ask = {latitude, longitude, page: 1, pageSize: 100}
-      return accept(await run(custPublish).getMyInfoPage(ask)).list
+  const {add, update, submit, getMyInfoPage} = run(custPublish)
+  const {create} = useCreation(
+    async ({post, isSubmit}: Sending) => accept(await (isSubmit ? submit : add)(post)).id,
+    {
+      async list() {
+        const ask = {latitude, longitude, page: 1, pageSize: 100}
+        return accept(await getMyInfoPage(ask)).list
+      },
+      about: isNew,
     },
-    isMadeOf: isSent,
-    isChangedTo: isSent,
-    about: id,
-    update: (made, {post, isSubmit}) => send({post: {...post, id: made}, isSubmit}),
-  })
+  )
+  return async (sending: Sending) => {
+    const {post, isSubmit} = sending
+    if (!post.id) return create(sending)
+    accept(await (isSubmit ? submit : update)(post))
+    return {id: post.id, form: sending}
+  }
 }

@@ -8,7 +8,7 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {isKnown, useRemoval} from '@/components/useRemoval'
+import {useRemoval} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
 import {ProductStatus} from '@/core/codes'
 import {confirm, toast} from '@/core/dialogs'
@@ -50,14 +50,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const {templateName = '', deskCount = 1, description = ''} = {...template, ...changes}
   const head = {templateName, deskCount, description}
 
-  const on = {
-    ...withOpener(record, callback),
-    isThere: async () => isKnown(await reserveTemplates.getDetail({templateId: id})),
-    leave() {
-      navigation.goBack()
-      callback?.()
-    },
-  }
+  const on = withOpener(record, callback)
   const save = useAction(
     async () => {
       if (!isNamed(head)) return false
@@ -70,6 +63,10 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const remove = useRemoval(on, {
     ask: question('是否确定删除该模板？', '删除'),
     send: templateId => reserveTemplates.del({templateId}),
+    done() {
+      navigation.goBack()
+      callback?.()
+    },
   })
   const clear = useAction(
     async () => {

@@ -16,13 +16,11 @@ export function NewTemplate({navigation, route}: ScreenProps<'CookFeastReserveTe
   const {type, callback} = route.params
   const isEmpty = type === 'add'
   const [head, setHead] = useState(empty)
-  const {add, createByFeastCart, getMyPage, update} = reserveTemplates
+  const {add, createByFeastCart, getMyPage} = reserveTemplates
   const {create} = useCreation(
     async (form: TemplateHead) => void accept(await (isEmpty ? add : createByFeastCart)(form)),
     {
       list: async () => accept(await getMyPage({page: 1, pageSize: 10})).list,
-      isMadeOf: (template, {templateName}) => template.templateName === templateName,
-      update: async (id, form) => accept(await update({...form, id})),
     },
   )
   const save = useAction(

@@ -46,7 +46,6 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
           {userId: userId ?? '', arrivalTime, description: remark, tentCount, fridgeCount},
           order,
         ),
-      update: () => alert('提示', '订单之前已经提交，之后的修改没有包含在内，请联系服务中心'),
     },
   )
   const finish = () => void alert('结果', '提交成功').then(onDone)

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
-import {isKnown, useRemoval} from '@/components/useRemoval'
+import {useRemoval} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
 import {ReserveStatus} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
@@ -26,30 +26,25 @@ export function useOrderSteps(
   const [typedReason, setReason] = useState<string>()
   const rejectReason = typedReason ?? order.rejectReason ?? ''
 
-  const on = {
-    ...withOpener(record, callback),
-    isThere: async () =>
-      !reserveOrderId || isKnown(await requests.getDetail({orderId: reserveOrderId})),
-    leave() {
-      navigation.goBack()
-      callback?.()
-    },
+  const on = withOpener(record, callback)
+  const leave = () => {
+    navigation.goBack()
+    callback?.()
   }
 
   const send = async (draft: Draft) => accept(await role.save(draft)).orderId
   const {create} = useCreation(send, {
     list: async () => accept(await role.list({page: 1, pageSize: 10})).list,
     isMadeOf: (listed, draft) => isKeptAs(headOf(draft), headOf(listed)),
-    update: (id, draft) => send({...draft, id}),
     about: !reserveOrderId,
   })
   const save = useAction(
     async () => {
-      const id = await (reserveOrderId ? send : create)(order)
+      const saved = reserveOrderId ? {id: await send(order), form: order} : await create(order)
       toast.success('保存成功', 1)
       callback?.()
       // A new order is an edited one from here on.
-      await settle({...order, id: id!})
+      await settle({...saved.form, id: saved.id!})
     },
     {on},
   )
@@ -57,14 +52,14 @@ export function useOrderSteps(
     async () => {
       if (!(await confirm(question(role.submitQuestion, '提交')))) return false
       accept(await requests.submitAudit({reserveOrderId}))
-      void alert('提示', role.submitted).then(on.leave)
+      void alert('提示', role.submitted).then(leave)
     },
     {on},
   )
   const remove = useRemoval(on, {
     ask: question('是否确认删除本开单', '删除'),
     send: id => requests.delOrder({reserveOrderId: id}),
-    done: () => void alert('提示', '删除成功').then(on.leave),
+    done: () => void alert('提示', '删除成功').then(leave),
   })
   const audit = useAction(
     async (status: number) => {

@@ -40,7 +40,6 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
   const order = useCheckout(run(settleAccount).createReserveOrder, {
     changes: ['FeastCartChangeEvent'],
     orders: run(banquetOrderList).reserveOrderList,
-    isMadeOf: (made, asked) => made.arrivalTime.startsWith(asked.arrivalTime),
   })
   const submit = useAction(async () => {
     if (!address?.id) return toast.info('请选择收货地址', 2)

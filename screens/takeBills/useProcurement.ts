@@ -15,7 +15,10 @@ interface ProcurementOptions<Order> {
 /** Orders the goods of a take bill once, though the answer may be lost: the bill no longer waits for them then. */
 export const useProcurement = <Order>({logId, billId, send}: ProcurementOptions<Order>) =>
   useCreation(async (order: Order) => void accept(await send(order)), {
-    list: async () =>
-      accept(await run(agentFeastOrder).logDetail({feastOrderLogId: logId})).feastTakeBills,
-    isChangedTo: ({id, takeStatus}) => id === billId && takeStatus !== TakeStatus.toBuy,
+    async list() {
+      const ask = {feastOrderLogId: logId}
+      const {feastTakeBills} = accept(await run(agentFeastOrder).logDetail(ask))
+      return feastTakeBills.filter(({takeStatus}) => takeStatus !== TakeStatus.toBuy)
+    },
+    isMadeOf: ({id}) => id === billId,
   })

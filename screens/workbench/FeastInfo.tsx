@@ -47,10 +47,6 @@ export default function FeastInfo({navigation}: ScreenProps<'FeastInfo'>) {
     async (payload: FeastLead) => void accept(await addFeastInfo(payload)),
     {
       list: async () => accept(await getMyInfoPage({page: 1, pageSize: 10})).list,
-      isMadeOf: (known, {masterName, masterCellphone, holdDate}) =>
-        known.masterName === masterName &&
-        known.masterCellphone === masterCellphone &&
-        known.holdDate === holdDate,
     },
   )
   const submit = useAction(async () => {

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native'
 import {attendLeave, LeaveTypeArr, LeaveTypeMap} from '@/api/attendance'
-import type {Id} from '@/api/common'
 import {DatePicker} from '@/components/DatePicker'
 import {Field, Unit} from '@/components/Field'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -41,8 +40,6 @@ export default function AgentAttendManageLeaveMyAdd({
   const change = (patch: Partial<LeaveDraft>) => stored.change(now => ({...now, ...patch}))
 
   const {isOwn} = useAgentUser()
-  const modify = async (applyId: Id, leave: LeaveForm) =>
-    void accept(await attendLeave.modify({applyId, ...leave}))
   const {create} = useCreation(
     async (leave: LeaveForm) => void accept(await attendLeave.add({applyId: '', ...leave})),
     {
@@ -50,9 +47,7 @@ export default function AgentAttendManageLeaveMyAdd({
         const ask = {realName: '', page: 1, pageSize: 30}
         return accept(await attendLeave.getAgentOrderPage(ask)).list
       },
-      isMadeOf: (leave, {beginTime, endTime}) =>
-        isOwn(leave) && leave.beginTime === beginTime && leave.endTime === endTime,
-      update: modify,
+      isMadeOf: isOwn,
       about: !leaveId,
     },
   )
@@ -61,7 +56,9 @@ export default function AgentAttendManageLeaveMyAdd({
       const problem = problemOf(draft)
       if (problem) return toast.fail(problem)
       if (!(await confirm({title: '提示', message: '是否确认', verb: '提交'}))) return false
-      await (leaveId ? modify(leaveId, formOf(draft)) : create(formOf(draft)))
+      const leave = formOf(draft)
+      if (leaveId) accept(await attendLeave.modify({applyId: leaveId, ...leave}))
+      else await create(leave)
       void alert('结果', '请假提交成功').then(() => {
         navigation.goBack()
         callback?.()

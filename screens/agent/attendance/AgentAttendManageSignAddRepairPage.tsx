@@ -1,12 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {
-  ApplyStatus,
-  attendInfo,
-  attendRepairApply,
-  type RepairAsk,
-  RepairType,
-} from '@/api/attendance'
+import {attendInfo, attendRepairApply, type RepairAsk, RepairType} from '@/api/attendance'
 import {Card} from '@/components/Card'
 import {FormCard} from '@/components/FormCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -40,34 +34,22 @@ export default function AgentAttendManageSignAddRepairPage({
   const [imgUrl, setImgUrl] = useState('')
   const [remark, setRemark] = useState('')
 
+  const {longitude, latitude, address} = position
   const {create} = useCreation(
-    async (ask: RepairAsk) => void accept(await attendRepairApply.add(ask)),
+    async (written: Omit<RepairAsk, 'longitude' | 'latitude' | 'address'>) =>
+      void accept(await attendRepairApply.add({longitude, latitude, address, ...written})),
     {
       async list() {
         return accept(await attendInfo.getAgentAttendInfoDetail({attendInfoId})).repairApplies
       },
-      isMadeOf: (repair, ask) =>
-        repair.repairStatus !== ApplyStatus.withdrawn &&
-        Number(repair.repairType) === ask.repairType &&
-        repair.repairTime.startsWith(ask.repairTime),
-      undo: async applyId => accept(await attendRepairApply.cancel({applyId})),
     },
   )
-  const ask = {
-    longitude: position.longitude,
-    latitude: position.latitude,
-    address: position.address,
-    attendInfoId,
-    repairTime: `${attendDate} ${time}`,
-    repairType,
-    imgUrl,
-    remark,
-  }
   const submit = useAction(
     async () => {
       if (!time) return toast.fail('请选择补签时间')
       if (!remark) return toast.fail('补签备注不能为空')
-      await create(ask)
+      const repairTime = `${attendDate} ${time}`
+      await create({attendInfoId, repairTime, repairType, imgUrl, remark})
       void alert('结果', '补签成功').then(() => {
         navigation.goBack()
         callback?.()

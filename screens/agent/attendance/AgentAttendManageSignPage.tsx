@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
-import {attendInfo, type DayPart, type SignAsk, SignResult, SignType} from '@/api/attendance'
+import {attendInfo, type DayPart, SignResult, SignType} from '@/api/attendance'
 import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
@@ -10,7 +10,6 @@ import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {dayText} from '@/core/dates'
 import {alert, choose} from '@/core/dialogs'
@@ -45,11 +44,10 @@ export default function AgentAttendManageSignPage({
   const {id} = useAgentUser()
   const workTimes = useWorkTimes()
   const position = usePosition()
-  const readToday = async () => {
+  const today = useRecord(async () => {
     const ask = {userId: id, workDate: dayText(new Date())}
-    return accept(await attendInfo.getAgentAttendInfo(ask))
-  }
-  const today = useRecord(async () => (await readToday()) ?? {})
+    return accept(await attendInfo.getAgentAttendInfo(ask)) ?? {}
+  })
   useNewDay(today.reload)
   const [signing, setSigning] = useState<Signing>()
   const [note, setNote] = useState(noNote)
@@ -69,34 +67,17 @@ export default function AgentAttendManageSignPage({
     ]
   }
 
-  const {create} = useCreation(
-    async ({part, ...sign}: SignAsk & {part: DayPart}) => void accept(await attendInfo[part](sign)),
-    {
-      async list() {
-        const day = await readToday()
-        return day ? [day] : []
-      },
-      isMadeOf: (day, {part}) => Boolean(signOf(day, part).time),
-      isChangedTo: (day, {part}, before) => signOf(day, part).time !== signOf(before, part).time,
-      about: signing?.part ?? false,
-      // A sign that the server has taken can't be changed.
-      update: async () => {},
-    },
-  )
-  const signFor = ({part, signType}: Signing) => {
-    const {longitude, latitude, address} = position
-    return {part, longitude, latitude, address, ...note, signType}
-  }
   const askForOutside = async () => {
     const way = await choose('外出人员签到签退', ['签到', '签退'])
     const part = dayParts.find(each => wording[each].name === way)
     if (part) setSigning({part, signType: SignType.outside})
   }
   const submit = useAction(
-    async (wanted: Signing) => {
-      await create(signFor(wanted))
+    async ({part, signType}: Signing) => {
+      const {longitude, latitude, address} = position
+      accept(await attendInfo[part]({longitude, latitude, address, ...note, signType}))
       setNote(noNote)
-      void alert('结果', `${wording[wanted.part].name}成功`)
+      void alert('结果', `${wording[part].name}成功`)
       await today.load()
     },
     {on: today, lost: '网络错误，请稍后再试'},

@@ -16,7 +16,7 @@ import {withOpener} from '@/components/withOpener'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
-import {isNoticeThere, useNoticeRemoval} from './useNoticeRemoval'
+import {useNoticeRemoval} from './useNoticeRemoval'
 import {useNoticeSender} from './useNoticeSender'
 
 const audiences = Object.values(NoticeType).map(value => ({label: noticeTypeMap[value]!, value}))
@@ -44,35 +44,29 @@ export default function AgentAddFeastNotice({
   )
   const [changes, setChanges] = useState<Partial<NoticeForm>>({})
   const {title, content, noticeType} = {...blank, ...record.data, ...changes}
-  const form = {title, content, noticeType}
   const change = (patch: Partial<NoticeForm>) => setChanges({...changes, ...patch})
 
-  const on = {
-    ...withOpener(record, callback),
-    isThere: async () => !id || isNoticeThere(id),
-    leave() {
-      callback?.()
-      navigation.goBack()
-    },
-  }
-  const options = {on, loading: false, lost: tryLater} as const
-  const create = useNoticeSender(!id)
-  const missing = !title ? '请输入通知标题' : !content ? '请输入通知内容' : undefined
-
-  const save = useAction(async (notice: NoticeForm) => {
-    if (missing) return toast.fail(missing)
-    if (id) accept(await notices.agent.update({id, ...notice}))
-    else setId(await create({form: notice, way: 'save'}))
+  const on = withOpener(record, callback)
+  const leave = () => {
     callback?.()
-  }, options)
-  const publish = useAction(async () => {
-    if (missing) return toast.fail(missing)
-    if (!(await confirm({title: '提示', message: '是否确认发布', verb: '发布'}))) return false
-    if (id) accept(await notices.agent.publish({id, ...form}))
-    else await create({form, way: 'publish'})
-    void alert('结果', '发布成功').then(on.leave)
-  }, options)
-  const remove = useNoticeRemoval(on)
+    navigation.goBack()
+  }
+  const sendNotice = useNoticeSender(id)
+  const send = useAction(
+    async (isPublished: boolean) => {
+      if (!title) return toast.fail('请输入通知标题')
+      if (!content) return toast.fail('请输入通知内容')
+      const question = {title: '提示', message: '是否确认发布', verb: '发布'}
+      if (isPublished && !(await confirm(question))) return false
+      const notice = {title, content, noticeType}
+      const sent = await sendNotice({notice, isPublished})
+      if (sent.form.isPublished) return void alert('结果', '发布成功').then(leave)
+      setId(sent.id)
+      callback?.()
+    },
+    {on, loading: false, lost: tryLater},
+  )
+  const remove = useNoticeRemoval(on, leave)
 
   return (
     <Screen
@@ -110,8 +104,8 @@ export default function AgentAddFeastNotice({
               </Field>
             </Picker>
           </View>
-          <MainButton text="保存" isPlain onPress={() => void save(form)} />
-          <MainButton text="发布" onPress={() => void publish()} />
+          <MainButton text="保存" isPlain onPress={() => void send(false)} />
+          <MainButton text="发布" onPress={() => void send(true)} />
         </KeyboardScroll>
       )}
     </Screen>

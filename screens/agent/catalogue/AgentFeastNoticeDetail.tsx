@@ -12,7 +12,7 @@ import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {NoticeCard} from './NoticeCard'
-import {isNoticeThere, useNoticeRemoval} from './useNoticeRemoval'
+import {useNoticeRemoval} from './useNoticeRemoval'
 
 const {draft, published, revoked} = NoticeStatus
 
@@ -23,15 +23,11 @@ export default function AgentFeastNoticeDetail({
 }: ScreenProps<'agentFeastNoticeDetail'>) {
   const {id, callback} = route.params
   const record = useRecord(async () => accept(await notices.agent.getDetail({noticeId: id})))
-  const on = {
-    ...withOpener(record, callback),
-    isThere: () => isNoticeThere(id),
-    leave() {
-      callback?.()
-      navigation.goBack()
-    },
-  }
-  const remove = useNoticeRemoval(on)
+  const on = withOpener(record, callback)
+  const remove = useNoticeRemoval(on, () => {
+    callback?.()
+    navigation.goBack()
+  })
   const revoke = useAction(
     async () => {
       const question = {title: '提示', message: '是否确认撤回该通知', verb: '撤回'}

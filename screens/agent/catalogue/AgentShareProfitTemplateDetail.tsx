@@ -32,8 +32,6 @@ const blank: ShareModelForm = {
   custValue: 0,
 }
 
-const list = async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list
-
 /** A new template, or one that is changed. */
 export default function AgentShareProfitTemplateDetail({
   navigation,
@@ -47,23 +45,12 @@ export default function AgentShareProfitTemplateDetail({
   const {create} = useCreation(
     async (model: ShareModelForm) => accept(await shareModels.add(model)),
     {
-      list,
-      isMadeOf: (kept, model) =>
-        kept.shareModelName === model.shareModelName &&
-        kept.shareType === model.shareType &&
-        parties.every(({field}) => Number(kept[field]) === Number(model[field])),
+      list: async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list,
+      isMadeOf: ({shareModelName}, model) => shareModelName === model.shareModelName,
       about: !id,
-      update: async (made, model) => accept(await shareModels.update({id: made, ...model})),
     },
   )
-  const on = {
-    reload: callback,
-    isThere: async () => !id || (await list()).some(template => template.id === id),
-    leave() {
-      callback?.()
-      navigation.goBack()
-    },
-  }
+  const on = {reload: callback}
   const save = useAction(
     async (typed: ShareModelForm) => {
       const {shareModelName, shareType} = typed
@@ -85,7 +72,7 @@ export default function AgentShareProfitTemplateDetail({
       if (id) {
         accept(await shareModels.update({id, ...model}))
         toast.success('更新成功')
-      } else setId(await create(model))
+      } else setId((await create(model)).id)
       callback?.()
     },
     {on, lost},
@@ -93,7 +80,11 @@ export default function AgentShareProfitTemplateDetail({
   const remove = useRemoval(on, {
     ask: {title: '确认', message: '是否确认删除', verb: '删除'},
     send: templateId => shareModels.del({id: templateId}),
-    done: () => void alert('结果', '删除成功').then(on.leave),
+    done: () =>
+      void alert('结果', '删除成功').then(() => {
+        callback?.()
+        navigation.goBack()
+      }),
     lost,
   })
   const pickType = async () => {

@@ -1,34 +1,37 @@
-import {type NoticeForm, notices, NoticeStatus} from '@/api/notices'
+import type {Id} from '@/api/common'
+import {type NoticeForm, notices} from '@/api/notices'
 import {useCreation} from '@/components/useCreation'
 import {accept} from '@/core/reply'
 
-/** A notice is stored as a draft, or published at once. */
-type Way = 'save' | 'publish'
+interface Sending {
+  notice: NoticeForm
+  /** To its readers; else it is stored as a draft. */
+  isPublished: boolean
+}
 
-const statusAfter = {save: NoticeStatus.draft, publish: NoticeStatus.published}
-
-/** Sends a new notice, which may be there though the answer was lost. */
-export function useNoticeSender(isNew: boolean) {
+/**
+ * Sends a notice and gives the version that has arrived: of a new one that may be an earlier version,
+ * whose answer was lost.
+ */
+export function useNoticeSender(id: Id | undefined) {
   const {add, update, publish, getAgentNoticePage} = notices.agent
   const {create} = useCreation(
-    async ({form, way}: {form: NoticeForm; way: Way}) => {
-      if (way === 'save') return accept(await add(form))
-      accept(await publish(form))
+    async ({notice, isPublished}: Sending) => {
+      if (!isPublished) return accept(await add(notice))
+      accept(await publish(notice))
     },
     {
       async list() {
         const ask = {title: '', noticeStatus: '', page: 1, pageSize: 100}
         return accept(await getAgentNoticePage(ask)).list
       },
-      isMadeOf: (notice, {form, way}) =>
-        notice.noticeStatus === statusAfter[way] &&
-        notice.title === form.title &&
-        notice.content === form.content &&
-        notice.noticeType === form.noticeType,
-      about: isNew,
-      update: async (id, {form, way}) =>
-        accept(await (way === 'save' ? update : publish)({id, ...form})),
+      isMadeOf: ({title}, {notice}) => title === notice.title,
+      about: !id,
     },
   )
-  return create
+  return async (sending: Sending) => {
+    if (!id) return create(sending)
+    accept(await (sending.isPublished ? publish : update)({id, ...sending.notice}))
+    return {id, form: sending}
+  }
 }

@@ -47,10 +47,6 @@ export function useSharing(record: LoadedRecord<FeastShareProfit>) {
   const remove = useRemoval(record, {
     ask: {title: '确认', message: '是否确认删除？', verb: '删除'},
     send: detailId => profitShares.delDetail({detailId}),
-    async isThere(id) {
-      const profit = await record.load()
-      return !profit || profit.details.some(detail => detail.id === id)
-    },
     lost,
   })
   return {share, setAmount, remove}

@@ -1,12 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {
-  CustomerType,
-  type FinishedVisit,
-  type VisitCustomer,
-  type VisitRecord,
-  visits,
-} from '@/api/visits'
+import {CustomerType, type VisitCustomer, type VisitRecord, visits} from '@/api/visits'
 import {Card} from '@/components/Card'
 import {phoneFact} from '@/components/Facts'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
@@ -18,7 +12,6 @@ import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
-import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {withOpener} from '@/components/withOpener'
 import {alert, toast} from '@/core/dialogs'
@@ -53,25 +46,15 @@ export default function AgentCustVisitLeave({
   const position = usePosition('定位中...')
   const [photos, setPhotos] = useState<Record<number, string>>({})
   const [vistInfo, setInfo] = useState('')
-  const readVisit = async () =>
-    accept(await visits.getCurrentAgentVistDetail({agentUserMcId: item.id}))
-  const record = useRecord(readVisit, {lost: '❌网络错误，请稍后再试'})
+  const record = useRecord(
+    async () => accept(await visits.getCurrentAgentVistDetail({agentUserMcId: item.id})),
+    {lost: '❌网络错误，请稍后再试'},
+  )
   const visit = record.data?.isVist ? record.data.vistItem : null
   const on = withOpener(record, callback)
   const slots = slotsOf(item)
   const view = viewPicture(navigation)
 
-  const {create} = useCreation(
-    async (report: FinishedVisit) => void accept(await visits.vistV2(report)),
-    {
-      async list() {
-        const {isVist, vistItem} = await readVisit()
-        return isVist && vistItem ? [vistItem] : []
-      },
-      // There is one visit a day.
-      isMadeOf: () => true,
-    },
-  )
   const finish = useAction(
     async () => {
       const missing = slots.find(({type}) => !photos[type])
@@ -79,7 +62,7 @@ export default function AgentCustVisitLeave({
       if (!vistInfo) return toast.fail('请输入信息反馈')
       // As long as no fix has come, the position is "0".
       if (!Number(position.latitude)) return toast.fail('请先重新定位')
-      await create({
+      const report = {
         agentUserMcId: item.id,
         longitude: position.longitude,
         latitude: position.latitude,
@@ -87,7 +70,8 @@ export default function AgentCustVisitLeave({
         vistInfo,
         vistType: item.userType,
         imgs: slots.map(({type}) => ({...splitAddress(photos[type]), imgType: type})),
-      })
+      }
+      accept(await visits.vistV2(report))
       void alert('结果', '离店成功')
       await on.reload()
     },

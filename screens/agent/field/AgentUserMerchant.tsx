@@ -28,10 +28,6 @@ export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMe
   const remove = useRemoval(customers, {
     ask: {title: '确认', message: '是否删除该门店客户', verb: '删除'},
     send: merchantId => userMerchant.del({merchantId}),
-    async isThere(id) {
-      const rows = await customers.load()
-      return !rows || rows.some(({merchantId}) => merchantId === id)
-    },
     done() {
       void alert('结果', '删除成功')
       return customers.reload()

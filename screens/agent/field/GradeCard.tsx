@@ -71,7 +71,6 @@ export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
         const ask = {merchantId: store.id, ...servicePoint()}
         return accept(await merchantManage.getMerchantDetail(ask)).agentUserMerchantLogs
       },
-      isMadeOf: (application, ask) => application.remark === ask.remark,
       about: visible,
     },
   )

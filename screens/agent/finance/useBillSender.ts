@@ -23,10 +23,16 @@ export function useBillSender({id, empId, billDate, billType}: FeeBillForm) {
       },
       isMadeOf: ({amount, remark}, {form}) =>
         feeAmount(amount) === feeAmount(form.amount) && remark === form.remark,
-      update: (made, {form, way}) => send({...form, id: made}, way),
       about: !id && Boolean(empId && billDate),
       among: [empId, billDate],
     },
   )
-  return (form: FeeBillForm, way: Sending) => (form.id ? send(form, way) : create({form, way}))
+  return async (form: FeeBillForm, way: Sending) => {
+    if (form.id) return send(form, way)
+    const made = await create({form, way})
+    // What had arrived was only stored.
+    if (way === 'submit' && made.form.way === 'save') {
+      await send({...made.form.form, id: made.id!}, way)
+    }
+  }
 }

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
-import {agentOrder, type PurchaseOrder, type PurchaseOrderItem} from '@/api/purchaseOrders'
+import {agentOrder, type PurchaseOrderItem} from '@/api/purchaseOrders'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
@@ -28,35 +28,51 @@ export default function AgentOrderAddRefond({
   route,
 }: ScreenProps<'AgentOrderAddRefond'>) {
   const {orderId} = route.params
-  const record = useRecord(async () => accept(await agentOrder.getDetail({orderId})), {
-    lost: '❌网络错误，请稍后再试',
-  })
+  const {create, findLost} = useCreation(
+    async (lines: Counted[]) => {
+      const items = lines.map(({id, refundCount}) => ({id, refundCount}))
+      accept(await agentOrder.createRefund({id: orderId, items}))
+    },
+    {
+      async list() {
+        const {items} = accept(await agentOrder.getDetail({orderId}))
+        return items.map(item => ({id: keyOf(item), line: item.id, returned: item.refundCount}))
+      },
+      // All go back together.
+      isMadeOf: ({line, returned}, lines) =>
+        lines.some(each => each.id === line && each.returned === returned),
+    },
+  )
+  const finish = () => {
+    toast.success('确认退货成功')
+    navigation.goBack()
+  }
+  const record = useRecord(
+    async () => {
+      if (await findLost()) finish()
+      return accept(await agentOrder.getDetail({orderId}))
+    },
+    {lost: '❌网络错误，请稍后再试'},
+  )
   const order = record.data
   const [counts, setCounts] = useState<ReadonlyMap<string, number>>(new Map())
   const [counting, setCounting] = useState<PurchaseOrderItem>()
 
-  const {create} = useCreation(
-    async (items: Counted[]) => void accept(await agentOrder.createRefund({id: orderId, items})),
-    {
-      list: async () => [accept(await agentOrder.getDetail({orderId}))],
-      isChangedTo: (now, items, before) =>
-        items.every(
-          ({id, refundCount}) =>
-            returned(now, id) === inHundredths(returned(before, id) + refundCount),
-        ),
-    },
-  )
   const file = useAction(
     async () => {
       const items = order!.items.flatMap(item => {
         const refundCount = counts.get(keyOf(item))
-        return refundCount === undefined ? [] : {id: item.id, refundCount}
+        if (refundCount === undefined) return []
+        return {
+          id: item.id,
+          refundCount,
+          returned: inHundredths((item.refundCount ?? 0) + refundCount),
+        }
       })
       if (items.length === 0) return toast.fail('请录入退货数量，再申请退货')
       if (!(await confirm({title: '提示', message: '是否确认退货', verb: '确认'}))) return false
       await create(items)
-      toast.success('确认退货成功')
-      navigation.goBack()
+      finish()
     },
     {on: record},
   )
@@ -126,11 +142,9 @@ export default function AgentOrderAddRefond({
 interface Counted {
   id: Id
   refundCount: number
+  /** How much of the line has gone back then. */
+  returned: number
 }
-
-/** How much of a line has gone back. */
-const returned = ({items}: PurchaseOrder, line: Id) =>
-  items.find(({id}) => id === line)?.refundCount ?? 0
 
 /**
  * The key of an entered count. It changes when more of the line has gone back, which makes that

@@ -57,7 +57,6 @@ export function SupplierEditor(props: SupplierEditorProps) {
     isMadeOf: (kept, {supplierName, supplierCellphone}: SupplierContact & {rest: object | null}) =>
       kept.factoryName === supplierName && kept.factoryCellphone === supplierCellphone,
     about: !supplier,
-    undo: async agentSupplierId => accept(await agentSupplier.revoke({agentSupplierId})),
   })
   const submit = useAction(
     async () => {
