@@ -103,6 +103,22 @@ test('what shows can be read again, and stays until it has come', async () => {
   expect(asked.at(-1)!.ask.page).toBe(3)
 })
 
+test('rows that are changed while they are read again are read once more', async () => {
+  const {asked, answer, next, list} = open()
+  await answer(0, page(2, 'a', 'b'))
+  await next()
+  await answer(1, page(2, 'c'))
+  await act(async () => void list.current.load())
+  await answer(2, page(2, 'a', 'b'))
+  act(() => list.current.change(rows => rows.filter(row => row !== 'a')))
+  await answer(3, page(2, 'c'))
+  expect(list.current.rows).toEqual(['b', 'c'])
+  await answer(4, page(1, 'b', 'c'))
+  await answer(5, page(1))
+  expect(list.current.rows).toEqual(['b', 'c'])
+  expect(asked).toHaveLength(6)
+})
+
 test('a page that failed says so once, keeps the rows and can be asked for again', async () => {
   const {asked, answer, next, list} = open()
   await answer(0, page(2, 'a'))

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
-import {readAfterAside} from '@/core/hold'
 import {accept, Code, type Envelope, Lost, type PageAsk, type PageOf, Refusal} from '@/core/reply'
 import type {Reloadable} from './useAction'
 import {useLoading} from './useLoading'
+import {useReading} from './useReading'
 
 export type Footer = 'idle' | 'end' | 'loading' | 'failed'
 
@@ -65,16 +65,16 @@ export function usePaged<
   const [notice, setNotice] = useState<string>()
   const [waiting, setWaiting] = useState<'load' | 'refresh'>()
   const [isLoaded, setLoaded] = useState(false)
+  const {readAgain, noteChange} = useReading()
   // What has been loaded so far: a new object for each fresh start, which is how late replies show.
   const run = useRef({...start, query: {}})
   // Set once rows have shown: the user may have changed them aside, and what loads next must say so.
   const hasShown = useRef(false)
   useLoading(waiting === 'load' && loading !== false, loading || undefined)
 
-  const askFor = async (page: number, isKnown: boolean) => {
+  const askFor = async (page: number) => {
     const ask = {pageSize: 30, ...run.current.query, page} as unknown as Ask
-    const read = () => load(ask)
-    return readPage(accept(await (isKnown ? readAfterAside(read) : read())), pageOf)
+    return readPage(accept(await load(ask)), pageOf)
   }
   const fetchPage = async () => {
     const current = run.current
@@ -82,7 +82,8 @@ export function usePaged<
     current.isBusy = true
     const page = current.page + 1
     try {
-      const result = await askFor(page, page === 1 && hasShown.current)
+      const read = () => askFor(page)
+      const result = await (page === 1 && hasShown.current ? readAgain(read) : read())
       if (run.current !== current) return
       Object.assign(current, {page, pages: result.pages})
       hasShown.current = true
@@ -136,7 +137,7 @@ export function usePaged<
       current.isBusy = true
       try {
         const shown = Array.from({length: Math.max(1, current.page)}, (_, index) => index + 1)
-        const pages = await Promise.all(shown.map(page => askFor(page, true)))
+        const pages = await readAgain(() => Promise.all(shown.map(askFor)))
         const loaded = pages.flatMap(({list}) => list)
         if (run.current === current) setRows(loaded)
         return loaded
@@ -154,7 +155,10 @@ export function usePaged<
       setFooter('loading')
       await fetchPage()
     },
-    change: setRows,
+    change(edit) {
+      noteChange()
+      setRows(edit)
+    },
   }
 }
 

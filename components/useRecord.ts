@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react'
-import {readAfterAside} from '@/core/hold'
 import {Lost, Refusal} from '@/core/reply'
 import type {Again} from './Retry'
 import type {Reloadable} from './useAction'
 import {useOpening} from './useOpening'
+import {useReading} from './useReading'
 import {type Telling, useTelling} from './useTelling'
 
 export interface LoadedRecord<Data> extends Reloadable {
@@ -32,6 +32,7 @@ export function useRecord<Data>(
   const [data, setData] = useState<Data>()
   const [failure, setFailure] = useState<unknown>()
   const tell = useTelling(telling)
+  const {readAgain, noteChange} = useReading()
   const newest = useRef(0)
   const isOutdated = useRef(false)
   const held = useRef<Data>(undefined)
@@ -41,18 +42,11 @@ export function useRecord<Data>(
     setData(next)
     if (next !== undefined) keep?.(next)
   }
-  const changes = useRef(0)
-  /** Reads again what was changed here meanwhile: an older answer would take that back. */
-  const read = async (): Promise<Data> => {
-    const before = changes.current
-    const found = await (held.current ? readAfterAside(request) : request())
-    return changes.current === before ? found : read()
-  }
   const ask = async () => {
     const turn = (newest.current += 1)
     setFailure(undefined)
     try {
-      const found = await read()
+      const found = await (held.current ? readAgain(request) : request())
       if (found === null) throw new Lost('The reply holds no record')
       if (turn !== newest.current) return
       show(found)
@@ -81,7 +75,7 @@ export function useRecord<Data>(
     },
     change(edit) {
       if (!held.current) return
-      changes.current += 1
+      noteChange()
       show(edit(held.current))
     },
     retry: data === undefined ? retry : undefined,
