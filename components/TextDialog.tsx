@@ -1,42 +1,32 @@
-import {useState} from 'react'
 import {closeAfter} from './closeAfter'
 import {Dialog} from './Dialog'
 import {TextBox} from './TextBox'
 
 interface TextDialogProps {
   visible: boolean
+  title: string
+  /** Belongs to the screen: it stays when the page below has to load again. */
+  text: string | null | undefined
+  onChange: (text: string) => void
   onClose: () => void
   /** Gets the text; the dialog closes when that is done, unless it gives false. */
   onDone?: (text: string) => unknown
-  /** Hears the text as it is written, where it counts however the dialog is closed. */
-  onChange?: (text: string) => void
   /**
    * What the button says where it does more than take the text, as "拒绝"; it has "取消" beside it
    * then.
    */
   verb?: string
-  title: string
-  /** The text that it opens with. */
-  start?: string | null
   placeholder?: string
 }
 
 /** Asks for a remark of some lines. */
-export function TextDialog({visible, ...rest}: TextDialogProps) {
-  return visible ? <Open {...rest} /> : null
-}
-
-function Open(props: Omit<TextDialogProps, 'visible'>) {
-  const {onClose, onDone, onChange, verb, title, start, placeholder} = props
-  const [text, setText] = useState(start ?? '')
-  const write = (next: string) => {
-    setText(next)
-    onChange?.(next)
-  }
+export function TextDialog(props: TextDialogProps) {
+  const {visible, title, onChange, onClose, onDone, verb, placeholder} = props
+  const text = props.text ?? ''
   const cancel = verb ? [{text: '取消', onPress: onClose}] : []
   return (
     <Dialog
-      visible
+      visible={visible}
       title={title}
       onClose={onClose}
       actions={[
@@ -46,7 +36,7 @@ function Open(props: Omit<TextDialogProps, 'visible'>) {
     >
       <TextBox
         value={text}
-        onChangeText={write}
+        onChangeText={onChange}
         placeholder={placeholder}
         aria-label={title}
         autoFocus

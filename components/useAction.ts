@@ -29,7 +29,7 @@ export async function loadAgain(on: Reloadable | undefined, outcome: Outcome) {
  * What a button starts to change something. Until the server has answered and the screen shows what
  * is true, the app takes nothing but answers to questions: nothing is sent twice, or over an old
  * state. So whatever may take longer, as another app does, comes before the action; what only reads
- * runs in `useTelling`, and what is pressed row after row in `useAside`.
+ * runs in `useLookUp`, and what is pressed row after row in `useAside`.
  *
  * The work `accept`s replies and ends with the first that is refused or lost: that is told to the
  * user. The promise says whether all has been done; work that is given up returns false.

@@ -74,8 +74,7 @@ export const LineDialogs = ({editor, min = 0.1}: {editor: LineEditor; min?: numb
       visible={editor.remarked !== undefined}
       title="编辑产品备注"
       placeholder="请输入产品备注"
-      start={editor.remarked?.remark}
-      // Keeps the text if the page has to be loaded again.
+      text={editor.remarked?.remark}
       onChange={remark => editor.askRemark({...editor.remarked!, remark})}
       onClose={() => editor.askRemark(undefined)}
       onDone={remark => editor.setRemark(editor.remarked!.id, remark)}

@@ -15,7 +15,8 @@ export default function FactoryAgentOrderRefondDetail({
   route,
 }: ScreenProps<'factoryAgentOrderRefondDetail'>) {
   const record = useReturn('factory', route.params.refundId)
-  const [isRejecting, setRejecting] = useState(false)
+  /** Set while it is being written. */
+  const [reason, setReason] = useState<string>()
   const {data: back, change} = record
   const isOpen = back?.refundStatus === ReturnStatus.inAudit
 
@@ -45,17 +46,19 @@ export default function FactoryAgentOrderRefondDetail({
       foot={
         isOpen && (
           <ButtonPair
-            plain={{text: '拒绝', onPress: () => setRejecting(true)}}
+            plain={{text: '拒绝', onPress: () => setReason('')}}
             main={{text: '审核通过', onPress: () => void approve()}}
           />
         )
       }
     >
       <TextDialog
-        visible={isOpen && isRejecting}
+        visible={isOpen && reason !== undefined}
         title="编辑拒绝原因"
         placeholder="请输入拒绝原因"
-        onClose={() => setRejecting(false)}
+        text={reason}
+        onChange={setReason}
+        onClose={() => setReason(undefined)}
         onDone={reject}
       />
     </ReturnDetail>

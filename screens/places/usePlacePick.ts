@@ -1,11 +1,12 @@
 import type {PickedPlace} from '@/api/addr'
-import {useAction} from '@/components/useAction'
+import {useLookUp} from '@/components/useLookUp'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
 import {moveServicePlace} from './moveServicePlace'
 
 type Picker = ScreenProps<'MapViewSelect'> | ScreenProps<'SearchLocation'>
+type Place = PickedPlace & {cityName: string; districtName: string}
 
 /**
  * What a pick does in both place pickers: it goes back to the screen that asked for a place, over
@@ -14,14 +15,9 @@ type Picker = ScreenProps<'MapViewSelect'> | ScreenProps<'SearchLocation'>
 export function usePlacePick({navigation, route}: Picker, screens: number) {
   const {type, setAddr} = route.params
 
-  return useAction(
-    async (place: PickedPlace & {cityName: string; districtName: string}) => {
-      const {latitude, longitude, poi, cityName, districtName} = place
-      if (type !== 'addAddr') {
-        void moveServicePlace({latitude, longitude, locationStr: poi, cityName, districtName})
-        return navigation.navigate('HomeTab')
-      }
-      const names = await run(addr).reverseGeocoding({params: place})
+  const handBack = useLookUp(
+    (place: Place) => run(addr).reverseGeocoding({params: place}),
+    (names, place) => {
       setAddr?.({
         ...place,
         locationName: place.locationName ?? names.districtName,
@@ -32,4 +28,10 @@ export function usePlacePick({navigation, route}: Picker, screens: number) {
     },
     {loading: false},
   )
+  return (place: Place) => {
+    if (type === 'addAddr') return void handBack(place)
+    const {latitude, longitude, poi, cityName, districtName} = place
+    void moveServicePlace({latitude, longitude, locationStr: poi, cityName, districtName})
+    navigation.navigate('HomeTab')
+  }
 }

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import type {Id} from '@/api/common'
 import type {SettleAsk} from '@/api/purchaseLists'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
-import {useAction} from '@/components/useAction'
+import {useLookUp} from '@/components/useLookUp'
 import type {Person} from '@/parts/people/PhoneDialog'
 import {lookUpCook, lookUpHost, type LookUps} from '@/parts/reserve/lookUps'
 
@@ -61,14 +61,15 @@ export function useHead(lookUps: LookUps) {
   const [person, setPerson] = useState<Person>()
   const change = (fields: Partial<Head>) => setHead(now => ({...now, ...fields}))
 
-  const findHost = async (cellphone: string) => change(await lookUpHost(lookUps, cellphone))
-  const findCook = async (cellphone: string) => {
+  const findCook = (cellphone: string) => {
     // The former chef doesn't answer to the new number, whatever comes of the look-up.
     change({cookerCellphone: cellphone, cookerId: null, cookInfo: null, cookerApply: null})
-    change(await lookUpCook(lookUps, cellphone))
+    return lookUpCook(lookUps, cellphone)
   }
-  const lookUp = useAction((cellphone: string, who: Person) =>
-    (who === '主家' ? findHost : findCook)(cellphone),
+  const lookUp = useLookUp(
+    (cellphone: string, who: Person): Promise<Partial<Head>> =>
+      who === '主家' ? lookUpHost(lookUps, cellphone) : findCook(cellphone),
+    change,
   )
   return {
     head,

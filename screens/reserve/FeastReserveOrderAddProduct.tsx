@@ -1,9 +1,8 @@
-import {useRef} from 'react'
 import {addOnCart} from '@/api/addOnCart'
 import type {Id} from '@/api/common'
 import {type OrderableProduct, orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
-import {useAction} from '@/components/useAction'
+import {useLookUp} from '@/components/useLookUp'
 import {choose} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {addOns, type Basket, reserveOrder} from '@/parts/goods/baskets'
@@ -46,6 +45,9 @@ const kinds: Record<Params['type'], Kind> = {
   },
 }
 
+/** Asks for the quantity of a product. */
+type PickProduct = (product: OrderableProduct) => void
+
 /** What an agent can add to an order. */
 export default function FeastReserveOrderAddProduct({
   navigation,
@@ -54,17 +56,15 @@ export default function FeastReserveOrderAddProduct({
   const {orderId, type, callback} = route.params
   const {basket, isGift, ...texts} = kinds[type]
   const showPicture = viewPicture(navigation)
-  /** Asks for the quantity of a gift, once its unit is chosen. */
-  const askForCount = useRef((_product: OrderableProduct) => {})
-  const pickGift = useAction(
-    async (product: OrderableProduct) => {
-      const reply = await orderGoods.agent.getFeastProductUnits({feastProductId: product.id})
-      const units = accept(reply)
+  const pickGift = useLookUp(
+    async ({id}: OrderableProduct, _pick: PickProduct) =>
+      accept(await orderGoods.agent.getFeastProductUnits({feastProductId: id})),
+    async (units, product, pick) => {
+      if (!navigation.isFocused()) return
       const names = units.map(({productUnitName}) => productUnitName)
       const name = names.length === 1 ? names[0] : await choose('选择赠品单位', names)
       const unit = units.find(({productUnitName}) => productUnitName === name)
-      if (!unit) return false
-      askForCount.current({...product, feastProdUnitId: unit.id, unitName: unit.productUnitName})
+      if (unit) pick({...product, feastProdUnitId: unit.id, unitName: unit.productUnitName})
     },
     {lost: '网络错误'},
   )
@@ -76,11 +76,7 @@ export default function FeastReserveOrderAddProduct({
         <OrderableRow
           product={product}
           onPicture={showPicture}
-          onAdd={() => {
-            if (!isGift) return pick(product)
-            askForCount.current = pick
-            void pickGift(product)
-          }}
+          onAdd={() => (isGift ? void pickGift(product, pick) : pick(product))}
         />
       )}
       dialog={{min: 1}}

@@ -8,13 +8,13 @@ import {NoticeBar} from '@/components/NoticeBar'
 import {Screen} from '@/components/Screen'
 import {TextDialog} from '@/components/TextDialog'
 import {color, font, gap} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useLookUp} from '@/components/useLookUp'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import type {GoodsPickers} from '@/parts/goods/OrderGoodsCard'
 import {type Person, PhoneDialog} from '@/parts/people/PhoneDialog'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {lookUpCook, lookUpHost} from '@/parts/reserve/lookUps'
-import type {EditorProps, EditorRole} from './editorRole'
+import type {Draft, EditorProps, EditorRole} from './editorRole'
 import {HostFields} from './HostFields'
 import {NoteFields} from './NoteFields'
 import {SortedGoods} from './SortedGoods'
@@ -37,10 +37,11 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
     navigation.navigate('WorkbenchTabEditTextPage', {title, text, callback})
   const items = useItemEditor(role, record, write)
 
-  const lookUp = useAction(async (cellphone: string, who: Person) => {
-    const find = who === '主家' ? lookUpHost : lookUpCook
-    change(await find(role.requests, cellphone))
-  })
+  const lookUp = useLookUp(
+    (cellphone: string, who: Person): Promise<Partial<Draft>> =>
+      (who === '主家' ? lookUpHost : lookUpCook)(role.requests, cellphone),
+    change,
+  )
 
   const isNew = order ? order.id === '' : route.params.type === 'add'
   const title = isNew ? role.titles.add : role.titles.edit
@@ -106,7 +107,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
         visible={isRemarking}
         title="编辑订单备注"
         placeholder="请输入订单备注"
-        start={description}
+        text={description}
         onChange={text => change({description: text})}
         onClose={() => setRemarking(false)}
       />

@@ -33,7 +33,7 @@ export function useOrderSteps(
   }
 
   const send = async (draft: Draft) => accept(await role.save(draft)).orderId
-  const {create} = useCreation(send, {
+  const create = useCreation(send, {
     list: async () => accept(await role.list({page: 1, pageSize: 10})).list,
     isMadeOf: (listed, draft) => isKeptAs(headOf(draft), headOf(listed)),
     about: !reserveOrderId,
@@ -83,7 +83,7 @@ export function useOrderSteps(
     rejection: {
       // After a lost answer the order may turn out to be rejected already.
       visible: isRejecting && order.orderStatus === ReserveStatus.inAudit,
-      start: rejectReason,
+      text: rejectReason,
       onChange: setReason,
       onClose: () => setRejecting(false),
       onDone: () => audit(ReserveStatus.rejected),

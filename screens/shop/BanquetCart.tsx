@@ -97,7 +97,8 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
         visible={noted !== undefined}
         title="编辑备注"
         placeholder="请输入产品备注"
-        start={noted?.remark}
+        text={noted?.remark}
+        onChange={remark => setNoted({...noted!, remark})}
         onClose={() => setNoted(undefined)}
         onDone={text => saveRemark(noted!.id, text)}
       />

@@ -4,7 +4,7 @@ import type {KnownPartner} from '@/api/partner'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
-import {useAction} from '@/components/useAction'
+import {useLookUp} from '@/components/useLookUp'
 import {toast} from '@/core/dialogs'
 import {Code, type Envelope} from '@/core/reply'
 import type {Applicant} from '../routes'
@@ -20,10 +20,9 @@ interface PartnerCheckProps {
 /** Asks whether a phone number belongs to a partner before somebody applies with it. */
 export function PartnerCheck({kind, check, onChecked}: PartnerCheckProps) {
   const [cellphone, setCellphone] = useState('')
-  const submit = useAction(async () => {
-    const {code, msg, data} = await check({cellphone})
-    if (code === Code.ok) onChecked({type: 1, cellphone}, data)
-    else if (code === Code.failed && msg === kind.unknown) onChecked({type: 2, cellphone}, null)
+  const submit = useLookUp(check, ({code, msg, data}, asked) => {
+    if (code === Code.ok) onChecked({type: 1, ...asked}, data)
+    else if (code === Code.failed && msg === kind.unknown) onChecked({type: 2, ...asked}, null)
     else toast.fail(msg, 3)
   })
   return (
@@ -39,7 +38,7 @@ export function PartnerCheck({kind, check, onChecked}: PartnerCheckProps) {
           aria-label="手机号码"
           autoFocus
         />
-        <MainButton text="校验" onPress={() => void submit()} />
+        <MainButton text="校验" onPress={() => void submit({cellphone})} />
       </View>
     </Screen>
   )

@@ -17,10 +17,13 @@ import type {ScreenProps} from '../../routes'
 import {lost, useSharing} from './useSharing'
 
 /** Who gets what of an order's profit. */
-export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareProfitDetail'>) {
+export default function AgentShareProfitDetail({
+  navigation,
+  route,
+}: ScreenProps<'agentShareProfitDetail'>) {
   const ask = async () => accept(await profitShares.getDetail({profitId: route.params.id}))
   const record = useRecord(ask, {lost})
-  const sharing = useSharing(record)
+  const sharing = useSharing(record, navigation.isFocused)
   const [edited, setEdited] = useState<FeastShareProfit['details'][number]>()
   const profit = record.data
   if (!profit) return <Screen title="订单详情" retry={record.retry} />

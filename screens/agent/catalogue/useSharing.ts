@@ -7,6 +7,7 @@ import {
   ShareStatus,
 } from '@/api/profitShares'
 import {useAction} from '@/components/useAction'
+import {useLookUp} from '@/components/useLookUp'
 import type {LoadedRecord} from '@/components/useRecord'
 import {useRemoval} from '@/components/useRemoval'
 import {choose, confirm, toast} from '@/core/dialogs'
@@ -24,21 +25,26 @@ const labelOf = (
     : shareModelName
 
 /** Shares an order's profit among people, and corrects what somebody gets. */
-export function useSharing(record: LoadedRecord<FeastShareProfit>) {
+export function useSharing(record: LoadedRecord<FeastShareProfit>, isInFront: () => boolean) {
   const options = {on: record, lost}
-  const share = useAction(async () => {
+  const shareBy = useAction(async (shareModelId: Id) => {
     const {id, shareStatus} = record.data!
-    const {list: models} = accept(await shareModels.getPage({page: 1, pageSize: 999}))
-    if (models.length === 0) return toast.fail('请先新增分润模板')
-    const labels = models.map(model => labelOf(model, models))
-    const choice = await choose('选择分润模板', labels)
-    if (!choice) return false
     if (shareStatus !== ShareStatus.toShare) return toast.fail('请删除全部分润项')
     if (!(await confirm({title: '确认', message: '是否生成分润', verb: '确认'}))) return false
-    const shareModelId = models[labels.indexOf(choice)].id
     accept(await profitShares.update({id, shareModelId}))
     await record.reload()
   }, options)
+  const share = useLookUp(
+    async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list,
+    async models => {
+      if (models.length === 0) return toast.fail('请先新增分润模板')
+      if (!isInFront()) return
+      const labels = models.map(model => labelOf(model, models))
+      const choice = await choose('选择分润模板', labels)
+      if (choice) await shareBy(models[labels.indexOf(choice)].id)
+    },
+    {lost},
+  )
   const setAmount = useAction(async (detailId: Id, profitAmount: string) => {
     accept(await profitShares.updateDetail({detailId, profitAmount}))
     toast.success('更新成功')

@@ -29,7 +29,8 @@ export default function AgentMerchantApplyDetail({
   route,
 }: ScreenProps<'AgentMerchantApplyDetail'>) {
   const {id: logId, callback} = route.params
-  const [isRejecting, setRejecting] = useState(false)
+  /** Set while it is being written. */
+  const [reason, setReason] = useState<string>()
   const record = useRecord(
     async () => accept(await userMerchantLog.getAgentUserMerchantLog({logId})),
     {lost: tryLater, keep: callback},
@@ -71,7 +72,7 @@ export default function AgentMerchantApplyDetail({
         </InfoCard>
         {isOpen && (
           <ButtonPair
-            plain={{text: '审核拒绝', onPress: () => setRejecting(true)}}
+            plain={{text: '审核拒绝', onPress: () => setReason('')}}
             main={{text: '审核通过', onPress: () => void approve()}}
           />
         )}
@@ -81,10 +82,12 @@ export default function AgentMerchantApplyDetail({
         />
       </KeyboardScroll>
       <TextDialog
-        visible={isOpen && isRejecting}
-        onClose={() => setRejecting(false)}
+        visible={isOpen && reason !== undefined}
+        onClose={() => setReason(undefined)}
         title="编辑拒绝原因"
         verb="确定"
+        text={reason}
+        onChange={setReason}
         onDone={reject}
       />
     </Screen>

@@ -1,0 +1,27 @@
+import {useEffect, useRef} from 'react'
+import {toast} from '@/core/dialogs'
+import {type Telling, useTelling} from './useTelling'
+
+/**
+ * What a button starts to find something out. It holds nobody: who asks for something else meanwhile
+ * gets only that, and who leaves gets nothing any more. The promise says whether the answer has come.
+ */
+export function useLookUp<Args extends unknown[], Found>(
+  find: (...args: Args) => Promise<Found>,
+  take: (found: Found, ...args: Args) => unknown,
+  telling?: Telling,
+): (...args: Args) => Promise<boolean> {
+  const newest = useRef(0)
+  const tell = useTelling(telling)
+  useEffect(() => () => void (newest.current = -1), [])
+
+  return async (...args) => {
+    const turn = (newest.current += 1)
+    toast.startAnew()
+    const outcome = await tell(async () => {
+      const found = await find(...args)
+      if (turn === newest.current) take(found, ...args)
+    })
+    return outcome === 'done'
+  }
+}
