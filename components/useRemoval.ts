@@ -33,18 +33,15 @@ export function useRemoval<Key extends Id | Id[] = Id>(
 }
 
 /**
- * An answer can be lost though the server has acted. Deleting twice does no harm: the server is asked
- * once more, and what it no longer has is deleted.
+ * Deleting twice does no harm: after a lost answer the server is asked once more, and what it no
+ * longer has is deleted.
  */
 async function remove(send: () => Promise<Envelope>) {
-  const ask = async () => {
-    const reply = await send()
-    if (!/不存在|已删除|已离职|不是您的客户/.test(reply.msg)) accept(reply)
-  }
   try {
-    await ask()
+    accept(await send())
   } catch (error) {
     if (error instanceof Refusal) throw error
-    await ask()
+    const reply = await send()
+    if (!reply.msg.endsWith('不存在')) accept(reply)
   }
 }

@@ -151,7 +151,7 @@ export const staffHandlers: Handler[] = [
     const member = find(ownStaff(world, worker.factory), need(ask, 'workerId'), '职员')
     if (member.cellphone === worker.account.cellphone) throw refuse('不能将自己设为离职')
     checkRank(world, worker, member)
-    if (member.status !== 'Y') throw refuse('该职员已离职')
+    if (member.status !== 'Y') return
     lockOut(world, member)
     member.status = 'N'
   }),

@@ -52,7 +52,7 @@ test('only a customer has a salesman, who goes with it', async () => {
   const {world, manager} = fieldWork()
   const ask = {merchantId: stores(world).at(-1)!.id}
   const charge = {...ask, userId: 402}
-  expect(await manager(userMerchant.distribute, charge)).toMatchObject({msg: '该门店不是您的客户'})
+  expect(await manager(userMerchant.distribute, charge)).toMatchObject({msg: '门店客户不存在'})
   const show = async () =>
     (await manager(merchantManage.getMerchantDetail, {...ask, ...point})).data
   await manager(userMerchant.add, ask)

@@ -97,7 +97,7 @@ const storeList: Handler[] = [
 
 function ownCustomer(world: World, worker: AgentWorker, ask: Wire<{merchantId: string | number}>) {
   const customer = customerRecord(world, worker, storeIn(world, ask))
-  if (!customer) throw refuse('该门店不是您的客户')
+  if (!customer) throw refuse('门店客户不存在')
   return customer
 }
 

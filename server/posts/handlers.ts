@@ -69,9 +69,9 @@ function editable(world: World, ask: Wire<{id: Id}>, account: Account): Post {
 }
 
 function own(world: World, ask: Wire<{id: Id}>, account: Account): Post {
-  const post = find(posts(world), need(ask, 'id'), '信息')
+  const left = posts(world).filter(post => !isDeleted(post))
+  const post = find(left, need(ask, 'id'), '信息')
   if (post.writer !== account) throw refuse('只能操作自己发布的信息')
-  if (isDeleted(post)) throw refuse('信息已删除')
   return post
 }
 
