@@ -35,7 +35,7 @@ async function openForm() {
     Object.assign(line, {answer, breaks, isBroken: breaks === 'before'})
     let made: unknown
     await act(async () => {
-      void result.current.create({amount}).then(
+      void result.current({amount}).then(
         ({form}) => (made = form.amount),
         error => (made = error.name),
       )

@@ -6,12 +6,12 @@ type Id = number | string
 
 interface CreationOptions<Form, Row> {
   /**
-   * What the server holds, as far as what is made would be among it. Where nothing new is made but a
-   * row changes, its id says how it stands: then a changed row is a new one.
+   * What the server holds, as far as what is made would be among it. Where a row changes instead, its
+   * id says how it stands: a changed row is a new one then.
    */
   list: () => Promise<Row[]>
-  /** Where others write there, too: whether a row that wasn't there before is what the form makes. */
-  isMadeOf?: (row: Row, form: Form) => boolean
+  /** Where others write there, too: whether a new row is what the form makes. */
+  isMadeOf?: (row: Row, form: Form, before: Row[]) => boolean
   /**
    * What is being made, if a screen makes several things: when it changes, something new begins.
    * False as long as nothing is being made, as where a record is edited.
@@ -21,9 +21,9 @@ interface CreationOptions<Form, Row> {
   among?: unknown[]
 }
 
-/** What the server has made, and of which form. */
 interface Made<Form> {
-  id: Id | undefined
+  id?: Id
+  /** What it was made of: an earlier form than the one sent now, if only that one has arrived. */
   form: Form
 }
 
@@ -32,6 +32,8 @@ interface Made<Form> {
  * is sent again, this looks for what wasn't there before. Found, it goes on as if the answer had come;
  * who has changed the form since is told that this isn't in it. What is there it reads while the user
  * fills in the form, so that his press costs one round trip.
+ *
+ * So its page needn't load again after a lost answer, and keeps what was typed for the next press.
  */
 export function useCreation<Form, Row extends {id: Id}>(
   send: (form: Form) => Promise<Id | void>,
@@ -39,51 +41,48 @@ export function useCreation<Form, Row extends {id: Id}>(
 ) {
   /** What there is before anything is sent. */
   const known = useRef<Promise<Row[] | undefined>>(undefined)
-  /** What was sent and never answered. */
-  const lost = useRef<{form: Form; before: Row[]; list: () => Promise<Row[]>}>(undefined)
+  const unanswered = useRef<{form: Form; before: Row[]; list: () => Promise<Row[]>}>(undefined)
 
   const look = useEffectEvent(() => {
     known.current = about === false ? undefined : list().catch(() => undefined)
   })
   const narrowed = JSON.stringify(among)
-  useEffect(() => void (lost.current = undefined), [about])
+  useEffect(() => void (unanswered.current = undefined), [about])
   useEffect(() => look(), [about, narrowed])
 
   /** It has been made: what is sent next is something new. */
   function finish(id: Id | void, form: Form): Made<Form> {
     known.current = undefined
-    lost.current = undefined
+    unanswered.current = undefined
     return {id: id ?? undefined, form}
   }
 
-  /** Says once what has been made though its answer was lost. */
-  async function findLost(): Promise<Made<Form> | undefined> {
-    if (!lost.current) return
-    const {form, before, list: listThen} = lost.current
+  async function findUnanswered(): Promise<Made<Form> | undefined> {
+    if (!unanswered.current) return
+    const {form, before, list: listThen} = unanswered.current
     const isNew = (row: Row) => before.every(({id}) => id !== row.id)
-    const made = (await listThen()).find(row => isNew(row) && isMadeOf(row, form))
+    const made = (await listThen()).find(row => isNew(row) && isMadeOf(row, form, before))
     return made && finish(made.id, form)
   }
 
-  async function create(form: Form): Promise<Made<Form>> {
-    const earlier = await findLost()
+  return async function create(form: Form): Promise<Made<Form>> {
+    const earlier = await findUnanswered()
     if (earlier) {
-      const isSame = JSON.stringify(earlier.form) === JSON.stringify(form)
-      if (!isSame) await alert('提示', '上次提交的内容已经收到，之后的修改没有计入，请核对。')
+      if (JSON.stringify(earlier.form) === JSON.stringify(form)) return {...earlier, form}
+      await alert('提示', '上次提交的内容已经收到，之后的修改没有计入，请核对。')
       return earlier
     }
-    lost.current = {form, before: (await known.current) ?? (await list()), list}
+    unanswered.current = {form, before: (await known.current) ?? (await list()), list}
     try {
       return finish(await send(form), form)
     } catch (error) {
       if (error instanceof Refusal) {
-        lost.current = undefined
+        unanswered.current = undefined
         throw error
       }
-      const made = await findLost().catch(() => undefined)
+      const made = await findUnanswered().catch(() => undefined)
       if (!made) throw error
       return made
     }
   }
-  return {create, findLost}
 }

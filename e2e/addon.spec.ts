@@ -59,8 +59,9 @@ test.describe('a customer', () => {
 
     platform.failNext('/cust/feastOrderAddcar/submit', 'lose')
     platform.failNext('/feast/orderDetail', 'drop')
-    await page.getByText('生成加单').click()
-    await page.getByText('生成', {exact: true}).click()
+    await press(page, '生成加单', '生成')
+    await expect(page.getByText('❌网络错误')).toBeVisible()
+    await press(page, '生成加单', '生成')
     await expect(page.getByText('生成订单成功，请去订单查看')).toBeVisible()
     await page.getByText('确定', {exact: true}).click()
     await page.getByText(/^￥ 174.68 - /).click()
@@ -84,8 +85,7 @@ test.describe('a customer', () => {
     await expect(page.getByText('总计：65.60 元', {exact: true})).toBeVisible()
 
     platform.failNext('/cust/feastOrderAddcar/submit', 'lose')
-    await page.getByText('生成加单').click()
-    await page.getByText('生成', {exact: true}).click()
+    await press(page, '生成加单', '生成')
     await expect(page.getByText('生成订单成功，请去订单查看')).toBeVisible()
     await page.getByText('确定', {exact: true}).click()
     await page.getByText(/^￥ 65.6 - /).click()

@@ -97,6 +97,8 @@ test.describe('a gold store', () => {
     // The order has used up the list, and at first nobody can say that it is there.
     failNext('/merchant/feastCart/createReserveOrder', 'lose')
     failNext('/merchant/feastReserveOrder/getMyPage', 'drop')
+    await press(page, '提交审核', '提交')
+    await expect(text(page, '❌网络错误')).toBeVisible()
     await submit(page)
     await expect(text(page, '宴席价：￥0')).toBeVisible()
 

@@ -33,7 +33,7 @@ export function ProductPicker<Product extends OrderableProduct>(
 ) {
   const {catalogue, row, dialog, basket, success = '添加成功', lost, onAdded} = props
   const [picked, setPicked] = useState<Product>()
-  const {create} = useAdding(basket, picked)
+  const create = useAdding(basket, picked)
   const add = useAction(
     async (product: Product, count: number) => {
       await create({product, count})

@@ -13,10 +13,11 @@ const productOf = (line: typeof fish) => ({
   price: 10,
 })
 
-type Answer = 'comes' | 'is lost' | 'is lost, and the line breaks down'
+type Answer = 'comes' | 'is lost' | typeof down | typeof overtaken
 type Try = [goods: typeof fish, count: number, answer?: Answer]
 
 const down = 'is lost, and the line breaks down'
+const overtaken = 'is lost with the request, and a colleague adds two'
 
 test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
   [
@@ -40,6 +41,14 @@ test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
     [['清蒸鲈鱼', 5]],
   ],
   [
+    'what a colleague has added isn’t taken for it',
+    [
+      [fish, 3, overtaken],
+      [fish, 3],
+    ],
+    [['清蒸鲈鱼', 7]],
+  ],
+  [
     'who has chosen other goods in between means the same goods once more',
     [
       [fish, 3, down],
@@ -59,7 +68,7 @@ test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
   const basket: Basket = {
     async add({feastProductId: id, count}) {
       const line = lineOf(id)
-      if (line) line.count += count
+      if (line) line.count += answer === overtaken ? 2 : count
       else lines.push({...soup, id, count})
       isDown = answer === down
       if (answer !== 'comes') throw new Lost('no network')
@@ -77,7 +86,7 @@ test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
     isDown = false
     await act(async () => rerender(productOf(goods)))
     answer = how
-    const added = result.current.create({product: productOf(goods), count})
+    const added = result.current({product: productOf(goods), count})
     await act(async () => void (await added.catch(() => {})))
   }
   expect(lines.map(({name, count}) => [name, count])).toEqual(kept)

@@ -2,6 +2,7 @@ import type {OrderableProduct} from '@/api/orderGoods'
 import {useCreation} from '@/components/useCreation'
 import {accept} from '@/core/reply'
 import type {Basket} from './baskets'
+import {countedLine, growthOf} from './growth'
 
 /** A product in a sales unit, as lines of goods tell it from others. */
 export type ChosenGoods = Omit<OrderableProduct, 'imgUrl' | 'price'>
@@ -17,11 +18,13 @@ export const useAdding = ({add, lines}: Basket, asked: ChosenGoods | undefined) 
     async ({product: {id, feastProdUnitId}, count}: Addition) =>
       void accept(await add({count, feastProductId: id, feastProductUnitId: feastProdUnitId})),
     {
-      list: async () => (await lines()).map(line => ({...line, id: `${line.id} ${line.count}`})),
-      isMadeOf: ({name, specification, unitName}, {product}) =>
-        name === product.name &&
-        specification === product.specification &&
-        unitName === product.unitName,
+      list: async () =>
+        (await lines()).map(line => ({...line, ...countedLine(line.id, line.count)})),
+      isMadeOf: (line, {product, count}, before) =>
+        line.name === product.name &&
+        line.specification === product.specification &&
+        line.unitName === product.unitName &&
+        growthOf(line, before) === count,
       about: asked !== undefined && `${asked.id}-${asked.feastProdUnitId}`,
     },
   )

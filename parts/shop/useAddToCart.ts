@@ -27,7 +27,7 @@ export function useAddToCart(
   const isLogin = useModel('user', user => user.isLogin)
   // Its page stays open under the cart, in which everything may have changed meanwhile.
   const isInFront = useIsFocused()
-  const {create} = useAdding(cart, isInFront && isLogin ? goods : undefined)
+  const create = useAdding(cart, isInFront && isLogin ? goods : undefined)
   const add = useAction(
     async (product: ChosenGoods, count: number) => {
       if (openLogin && !(await isSignedIn())) {

@@ -15,7 +15,7 @@ export function useCheckout<Form, Order extends {id: Id}>(
   send: (form: Form) => Promise<Envelope<{orderId: Id}>>,
   {changes, orders}: Checkout<Order>,
 ) {
-  const {create} = useCreation(async (form: Form) => accept(await send(form)).orderId, {
+  const create = useCreation(async (form: Form) => accept(await send(form)).orderId, {
     list: async () => accept(await orders({page: 1, pageSize: 30, orderStatus: 0})).list,
   })
 

@@ -60,7 +60,7 @@ function TermsPage(props: BindingProps & {title: string; inForce?: Terms}) {
   const form = useTerms(inForce)
   const verb = inForce ? '修改' : '添加'
 
-  const {create} = useCreation(async (terms: Terms) => void accept(await send(terms)), {
+  const create = useCreation(async (terms: Terms) => void accept(await send(terms)), {
     list: async () => accept(await api.getApplyPage({page: 1, pageSize: 999})).list,
     isMadeOf: (application, terms) =>
       !decides.includes(application.type) &&

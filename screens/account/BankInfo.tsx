@@ -44,7 +44,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
   )
 
   // An SMS code works once: after a lost answer the same card couldn't be sent again.
-  const {create: save} = useCreation(
+  const save = useCreation(
     async (written: Partial<BankCard>) =>
       void accept(await run(account).updateBankInfo({...written, captcha: code})),
     {

@@ -50,7 +50,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
     return () => clearTimeout(timer)
   }, [leaving, navigation])
 
-  const {create: withdraw} = useWithdrawal(code)
+  const withdraw = useWithdrawal(code)
   const submit = useAction(
     async () => {
       if (!money || !code) return toast.info('金额或者验证码不能为空')

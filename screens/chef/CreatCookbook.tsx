@@ -30,14 +30,14 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
   const takeCover = usePhoto()
 
   const whole = {...book, steps: valuesOf(steps), substances: valuesOf(substances)}
-  const create = usePublishing({
+  const send = usePublishing({
     add: run(cookBook).addCookBook,
     mine: run(cookBook).myCookBook,
   })
   const publish = useAction(
     async () => {
-      await create(whole)
-      navigation.goBack()
+      const isWhole = await send(whole)
+      if (isWhole) navigation.goBack()
       callback?.()
     },
     {on: {reload: callback}},

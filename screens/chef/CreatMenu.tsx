@@ -24,7 +24,7 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
   const dishes = useRows({imgUrl: '', imgDesc: ''})
 
   const whole = {menuName, menuDesc, imgs: valuesOf(dishes)}
-  const create = usePublishing({
+  const send = usePublishing({
     add: run(cookBook).addCookMenu,
     mine: run(cookBook).myCookMenu,
   })
@@ -32,8 +32,8 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
     async () => {
       if (!menuName || !menuDesc) return toast.info('菜单名和简介不能为空')
       if (dishes.list.length === 0) return toast.info('请至少添加一张图片')
-      await create(whole)
-      navigation.goBack()
+      const isWhole = await send(whole)
+      if (isWhole) navigation.goBack()
       callback?.()
     },
     {on: {reload: callback}},

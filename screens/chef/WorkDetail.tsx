@@ -64,7 +64,7 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
   }
 
   const [text, setText] = useState('')
-  const {create} = useCreation(
+  const create = useCreation(
     async (comment: string) => void accept(await requests.comment(comment)),
     {
       list: async () => accept(await requests.comments(newest)).list,
@@ -80,7 +80,7 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
       const reply = await requests.comments(newest).catch(() => undefined)
       if (reply?.code === Code.ok) change(now => ({...now, comments: reply.data.list}))
     },
-    {on: work, refused: tell},
+    {on: {load: work.load}, refused: tell},
   )
 
   const comments = data?.comments ?? []

@@ -8,10 +8,14 @@ interface Shelf<Form> {
   mine: (ask: PageAsk) => Promise<Envelope<PageOf<Published>>>
 }
 
-/** Publishes a cookbook or a cook menu once, whatever becomes of the answer. */
+/**
+ * Publishes a cookbook or a cook menu once, whatever becomes of the answer. It says whether that is
+ * the one that has arrived: nobody can change a work afterwards, so who has gone on writing since
+ * keeps his text.
+ */
 export function usePublishing<Form extends object>({add, mine}: Shelf<Form>) {
-  const {create} = useCreation(async (form: Form) => void accept(await add(form)), {
+  const create = useCreation(async (form: Form) => void accept(await add(form)), {
     list: async () => accept(await mine({page: 1, pageSize: 10})).list,
   })
-  return create
+  return async (work: Form) => (await create(work)).form === work
 }

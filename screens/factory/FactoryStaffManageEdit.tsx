@@ -45,7 +45,7 @@ export default function FactoryStaffManageEdit({
       navigation.goBack()
       callback?.()
     })
-  const {create} = useCreation(
+  const create = useCreation(
     async (hired: StaffMember) => void accept(await factoryStaff.add(hired)),
     {
       list: async () => accept(await factoryStaff.getPage({page: 1, pageSize: 999})).list,

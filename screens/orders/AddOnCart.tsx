@@ -6,7 +6,6 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {withOpener} from '@/components/withOpener'
 import {LogType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept, type Envelope} from '@/core/reply'
@@ -29,21 +28,14 @@ interface AddOnCartProps
 export function AddOnCart(props: AddOnCartProps) {
   const {navigation, route, requests, loadOrder, pickers} = props
   const {id: feastOrderId, callback} = route.params
-  const addition = useSubOrderCreation({
+  const create = useSubOrderCreation({
     operateType: LogType.added,
     loadOrder,
     send: () => requests.submit({feastOrderId}),
   })
-  const finish = () =>
-    void alert('提示', '生成订单成功，请去订单查看').then(() => {
-      navigation.goBack()
-      callback?.()
-    })
-  const cart = useRecord(async () => {
-    // Goods leave the cart with their sub-order, which may be made though its answer was lost.
-    if (await addition.findLost()) finish()
-    return accept(await requests.getFeastOrderAddCartList({feastOrderId}))
-  })
+  const cart = useRecord(async () =>
+    accept(await requests.getFeastOrderAddCartList({feastOrderId})),
+  )
   const editor = useLineEditor<Line>({
     on: cart,
     change: cart.change,
@@ -72,10 +64,13 @@ export function AddOnCart(props: AddOnCartProps) {
       }))
       const message = '是否确认生成宴席加单'
       if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
-      await addition.create(goods)
-      finish()
+      await create(goods)
+      void alert('提示', '生成订单成功，请去订单查看').then(() => {
+        navigation.goBack()
+        callback?.()
+      })
     },
-    {on: withOpener(cart, callback)},
+    {on: {reload: callback, load: cart.load}},
   )
 
   if (!lines) return <Screen title="宴席加单" retry={cart.retry} />

@@ -12,25 +12,19 @@ import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
-import {withOpener} from '@/components/withOpener'
 import {SalesType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {inHundredths, totalOf} from '@/core/money'
 import {accept} from '@/core/reply'
-import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {EstimateDialog} from '@/parts/goods/EstimateDialog'
 import {GoodsLines, GoodsPicture, RuledLine} from '@/parts/goods/GoodsLine'
+import {countedLine, growthOf} from '@/parts/goods/growth'
 import {LineSign} from '@/parts/goods/LineSign'
 import {LineSum} from '@/parts/goods/LineSum'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
-
-interface Reduction extends FeastOrderLogItem {
-  /** How much of it is taken off. */
-  subtractCount: number
-}
 
 /** Goods gathered to be taken off a sub-order in one go. */
 export default function AgentFeastOrderReduceProductList({
@@ -40,79 +34,62 @@ export default function AgentFeastOrderReduceProductList({
   const {id, callback} = route.params
   const readLines = async () =>
     accept(await run(agentFeastOrder).logDetail({feastOrderLogId: id})).feastOrderLogItems
-  const reduction = useCreation(
-    async (lines: Reduction[]) => {
-      const feastOrderLogItems = lines.map(line => ({
-        id: line.id,
-        subtractCount: line.subtractCount,
-      }))
-      accept(await feastOrders.agent.subtract({id, feastOrderLogItems}))
-    },
-    {
-      list: async () =>
-        (await readLines()).map(({id: line, count}) => ({id: `${line} ${count}`, line, count})),
-      // All are taken off together.
-      isMadeOf: ({line, count}, lines) =>
-        lines.some(
-          each => each.id === line && inHundredths(each.count - each.subtractCount) === count,
-        ),
-    },
-  )
-  const finish = () =>
-    void alert('提示', '减单成功').then(() => {
-      navigation.goBack()
-      callback?.()
-    })
   // The opener has just loaded them and hands them over.
   const given = useRef<FeastOrderLogItem[] | undefined>(route.params.orderItems)
   const shown = useRecord(async () => {
-    if (await reduction.findLost()) finish()
     const lines = given.current ?? (await readLines())
     given.current = undefined
     return lines
   })
   const {data: orderItems, retry} = shown
 
-  const [gathered, setGathered] = useState<Reduction[]>([])
-  // After a lost answer, what has been taken off already doesn't wait for it any more.
-  const reductions = gathered.filter(each =>
-    orderItems?.some(line => line.id === each.id && line.count === each.count),
-  )
+  /** How much of each line is taken off. */
+  const [counts, setCounts] = useState<ReadonlyMap<Id, number>>(new Map())
   /** The line whose quantity is being asked for. */
   const [asked, setAsked] = useState<Id>()
-  const add = (count: number) => {
-    const line = orderItems!.find(({id: lineId}) => lineId === asked)!
+  const add = (count: number) =>
     // 0.1 + 0.2 is not quite 0.3.
-    const more = (each: Reduction) => inHundredths(each.subtractCount + count)
-    setGathered(
-      reductions.some(each => each.id === asked)
-        ? withFields(reductions, line.id, each => ({subtractCount: more(each)}))
-        : [...reductions, {...line, subtractCount: count}],
-    )
-  }
+    setCounts(new Map(counts).set(asked!, inHundredths((counts.get(asked!) ?? 0) + count)))
 
   const remove = async (lineId: Id) => {
     const message = '是否确认删除该商品'
     if (!(await confirm({title: '提示', message, verb: '删除'}))) return
-    setGathered(now => now.filter(line => line.id !== lineId))
+    setCounts(new Map([...counts].filter(([id]) => id !== lineId)))
   }
   const clear = async () => {
     const message = '是否清除减单商品'
-    if (await confirm({title: '提示', message, verb: '清除'})) setGathered([])
+    if (await confirm({title: '提示', message, verb: '清除'})) setCounts(new Map())
   }
 
+  const create = useCreation(
+    async (feastOrderLogItems: Reduction[]) =>
+      void accept(await feastOrders.agent.subtract({id, feastOrderLogItems})),
+    {
+      list: async () => (await readLines()).map(line => countedLine(line.id, line.count)),
+      // All are taken off together.
+      isMadeOf: (now, lines, before) =>
+        lines.some(each => each.id === now.line && growthOf(now, before) === -each.subtractCount),
+    },
+  )
   const send = useAction(
     async () => {
-      if (reductions.length === 0) return toast.fail('请添加减货商品后提交')
+      if (counts.size === 0) return toast.fail('请添加减货商品后提交')
       const message = '是否确认生成宴席减单'
       if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
-      await reduction.create(reductions)
-      finish()
+      await create(Array.from(counts, ([line, subtractCount]) => ({id: line, subtractCount})))
+      void alert('提示', '减单成功').then(() => {
+        navigation.goBack()
+        callback?.()
+      })
     },
-    {on: withOpener(shown, callback)},
+    {on: {reload: callback, load: shown.load}},
   )
 
   if (!orderItems) return <Screen title="宴席减单" retry={retry} />
+  const reductions = [...counts].flatMap(([lineId, subtractCount]) => {
+    const line = orderItems.find(each => each.id === lineId)
+    return line ? {...line, subtractCount} : []
+  })
   const rowOf = (line: FeastOrderLogItem, facts: ReactNode[], control: ReactNode) => (
     <RuledLine
       key={line.id}
@@ -135,9 +112,7 @@ export default function AgentFeastOrderReduceProductList({
   return (
     <Screen
       title="宴席减单"
-      rightView={
-        reductions.length > 0 && <BarButton text="清除减单" onPress={() => void clear()} />
-      }
+      rightView={counts.size > 0 && <BarButton text="清除减单" onPress={() => void clear()} />}
     >
       <Page>
         <InfoCard title="订单商品" side={<Total lines={orderItems} />}>
@@ -206,6 +181,12 @@ export default function AgentFeastOrderReduceProductList({
       />
     </Screen>
   )
+}
+
+interface Reduction {
+  /** The line. */
+  id: Id
+  subtractCount: number
 }
 
 interface TotalProps {

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {Id} from '@/api/common'
-import {type FeastOrderItem, feastOrders} from '@/api/feastOrders'
+import {feastOrders} from '@/api/feastOrders'
 import {type FeastProductUnit, orderGoods} from '@/api/orderGoods'
 import {InfoCard} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
@@ -14,7 +14,6 @@ import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {useTelling} from '@/components/useTelling'
-import {withOpener} from '@/components/withOpener'
 import {LogType} from '@/core/codes'
 import {alert, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
@@ -31,8 +30,6 @@ import {useSubOrderCreation} from './useSubOrderCreation'
 interface Return {
   unit: FeastProductUnit
   count: number
-  /** How much had been given back before. */
-  returnCount: number | null
 }
 
 interface ReturnedLine extends Return {
@@ -49,9 +46,9 @@ export default function AgentFeastOrderRefund({
   const {id, callback} = route.params
   const [returns, setReturns] = useState<Record<Id, Return | undefined>>({})
   /** The line whose quantity is being asked for, in its unit. */
-  const [asked, setAsked] = useState<{line: FeastOrderItem; unit: FeastProductUnit}>()
+  const [asked, setAsked] = useState<{line: Id; unit: FeastProductUnit}>()
   const loadOrder = () => run(agentFeastOrder).detail({feastOrderId: id})
-  const {create, findLost} = useSubOrderCreation({
+  const create = useSubOrderCreation({
     operateType: LogType.returned,
     loadOrder,
     send: (lines: ReturnedLine[]) =>
@@ -64,36 +61,22 @@ export default function AgentFeastOrderRefund({
         })),
       }),
   })
-  const finish = () =>
-    void alert('提示', '退货成功', '返回上一页').then(() => {
-      callback?.()
-      navigation.goBack()
-    })
-  const shown = useRecord(
-    async () => {
-      if (await findLost()) finish()
-      return accept(await loadOrder())
-    },
-    {refused: false},
-  )
-  /** What waits to be given back. After a lost answer, what has been given back already does not. */
-  const pendingOf = ({id: line, returnCount}: FeastOrderItem) => {
-    const pending = returns[line]
-    return pending?.returnCount === returnCount ? pending : undefined
-  }
+  const shown = useRecord(async () => accept(await loadOrder()), {refused: false})
   const send = useAction(
     async () => {
-      const lines = (shown.data?.orderItems ?? []).flatMap(line => {
-        const pending = pendingOf(line)
+      const lines = (shown.data?.orderItems ?? []).flatMap(({id: line, productName}) => {
+        const pending = returns[line]
         if (!pending?.count) return []
-        const {id: lineId, productName} = line
-        return {...pending, id: lineId, productName, unitName: pending.unit.productUnitName}
+        return {...pending, id: line, productName, unitName: pending.unit.productUnitName}
       })
       if (lines.length === 0) return toast.fail('请输入退货数量')
       await create(lines)
-      finish()
+      void alert('提示', '退货成功', '返回上一页').then(() => {
+        callback?.()
+        navigation.goBack()
+      })
     },
-    {on: withOpener(shown, callback)},
+    {on: {reload: callback, load: shown.load}},
   )
 
   const {data: order, retry} = shown
@@ -106,7 +89,7 @@ export default function AgentFeastOrderRefund({
         <InfoCard title="订单商品">
           <GoodsLines>
             {order.orderItems.map((line, index) => {
-              const pending = pendingOf(line)
+              const pending = returns[line.id]
               return (
                 <CountedLine
                   key={line.id}
@@ -121,7 +104,7 @@ export default function AgentFeastOrderRefund({
                 >
                   <UnitPicker
                     productId={line.feastProductId}
-                    onPick={unit => setAsked({line, unit})}
+                    onPick={unit => setAsked({line: line.id, unit})}
                   />
                 </CountedLine>
               )
@@ -135,12 +118,12 @@ export default function AgentFeastOrderRefund({
         title="编辑退货数量"
         unit={asked?.unit.productUnitName}
         min={0}
-        start={(asked && pendingOf(asked.line)?.count) ?? 0}
+        start={(asked && returns[asked.line]?.count) ?? 0}
         onClose={() => setAsked(undefined)}
         onDone={count =>
           setReturns(now => {
             const {line, unit} = asked!
-            return {...now, [line.id]: {unit, count, returnCount: line.returnCount}}
+            return {...now, [line]: {unit, count}}
           })
         }
       />

@@ -60,7 +60,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
     callback?.()
     navigation.goBack()
   }
-  const {create} = useNewAddress(pageType === 2 ? customer(userId ?? '') : oneself, !isedit)
+  const create = useNewAddress(pageType === 2 ? customer(userId ?? '') : oneself, !isedit)
 
   const submit = useAction(
     async () => {

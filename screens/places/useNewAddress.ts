@@ -25,5 +25,7 @@ export const customer = (userId: Id): Owner => ({
 export const useNewAddress = ({list, add}: Owner, isNew: boolean) =>
   useCreation(async (form: AddressForm) => void accept(await add(form)), {
     list: async () => accept(await list()),
+    isMadeOf: (kept, {cellphone, poi, detail}) =>
+      kept.cellphone === cellphone && kept.poi === poi && kept.detail === detail,
     about: isNew,
   })

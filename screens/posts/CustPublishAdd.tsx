@@ -53,11 +53,11 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
     async (isSubmit: boolean) => {
       const problem = problemOf(draft!)
       if (problem) return toast.fail(problem)
-      const sent = await sendPost({post: {...(id && {id}), ...formOf(draft!)}, isSubmit})
-      const isSubmitted = sent.form.isSubmit
+      const wanted = {post: {...(id && {id}), ...formOf(draft!)}, isSubmit}
+      const sent = await sendPost(wanted)
       setId(sent.id)
-      setStatus(isSubmitted ? postStatus.inAudit : postStatus.draft)
-      toast.success(isSubmitted ? '提交成功，请稍等审核结果' : '保存成功')
+      setStatus(sent.form.isSubmit ? postStatus.inAudit : postStatus.draft)
+      if (sent.form === wanted) toast.success(isSubmit ? '提交成功，请稍等审核结果' : '保存成功')
       callback?.()
     },
     {on: withOpener(record, callback)},

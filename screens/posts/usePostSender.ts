@@ -18,7 +18,7 @@ interface Sending {
 export function usePostSender(isNew: boolean) {
   const {latitude, longitude} = useModel('addr')
   const {add, update, submit, getMyInfoPage} = run(custPublish)
-  const {create} = useCreation(
+  const create = useCreation(
     async ({post, isSubmit}: Sending) => accept(await (isSubmit ? submit : add)(post)).id,
     {
       async list() {

@@ -17,7 +17,7 @@ export function NewTemplate({navigation, route}: ScreenProps<'CookFeastReserveTe
   const isEmpty = type === 'add'
   const [head, setHead] = useState(empty)
   const {add, createByFeastCart, getMyPage} = reserveTemplates
-  const {create} = useCreation(
+  const create = useCreation(
     async (form: TemplateHead) => void accept(await (isEmpty ? add : createByFeastCart)(form)),
     {
       list: async () => accept(await getMyPage({page: 1, pageSize: 10})).list,

@@ -36,7 +36,7 @@ export interface SettlementOptions {
 
 /** Turns gathered goods into a reserve order. */
 export function useSettlement({load, requests, needed, send, onDone}: SettlementOptions) {
-  const {create, findLost} = useCreation(
+  const create = useCreation(
     async ({ask, lineIds}: {ask: SettleAsk; lineIds: Id[]}) =>
       void accept(await send(ask, lineIds)),
     {
@@ -48,17 +48,11 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
         ),
     },
   )
-  const finish = () => void alert('结果', '提交成功').then(onDone)
 
   /** The lines that the screen has opened with. */
   const [first, setFirst] = useState<GatheredLine[]>()
   const goods = useRecord(
     async () => {
-      // Goods leave the list with their order, which may be made though its answer was lost.
-      if (await findLost()) {
-        setFirst([])
-        finish()
-      }
       const {lines, sum} = await load()
       const found = lines.filter(line => line !== null)
       setFirst(now => now ?? found)
@@ -77,9 +71,9 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
       const message = '是否确认提交订单'
       if (!(await confirm({title: '提示', message, verb: '提交'}))) return false
       await create({ask: askOf(head), lineIds: lines.map(({id}) => id)})
-      finish()
+      void alert('结果', '提交成功').then(onDone)
     },
-    {on: goods},
+    {on: {load: goods.load}},
   )
   return {
     goods,

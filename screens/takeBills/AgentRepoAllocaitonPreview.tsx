@@ -19,7 +19,7 @@ export default function AgentRepoAllocaitonPreview({
   const {id, items} = takeBill
   /** By line, where another quantity than the bill's is to come. */
   const [counts, setCounts] = useState<Record<Id, number>>({})
-  const transfer = useProcurement({logId, billId: id, send: takeBills.createAllocaiton})
+  const create = useProcurement({logId, billId: id, send: takeBills.createAllocaiton})
 
   const submit = useAction(
     async () => {
@@ -27,7 +27,7 @@ export default function AgentRepoAllocaitonPreview({
       const order = {id, items: lines}
       if (!(await confirm({title: '提示', message: '是否确认提交调拨单', verb: '提交'})))
         return false
-      await transfer.create(order)
+      await create(order)
       callback?.()
       const message = '提交成功，请联系总仓库管理审核调拨单'
       void alert('提示', message, '确认').then(() => navigation.goBack())

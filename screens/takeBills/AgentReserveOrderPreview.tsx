@@ -5,7 +5,6 @@ import {Screen} from '@/components/Screen'
 import {TextDialog} from '@/components/TextDialog'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {withOpener} from '@/components/withOpener'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
@@ -35,7 +34,7 @@ export default function AgentReserveOrderPreview({
       ...order,
       items: withFields(order.items, itemId, fields),
     }))
-  const purchase = useProcurement({
+  const create = useProcurement({
     logId,
     billId: distributionInfo?.id,
     send: run(feastTakeBill).submitAgentReserveOrder,
@@ -62,11 +61,11 @@ export default function AgentReserveOrderPreview({
       const ask = {reserveOrderId}
       if (!(await confirm({title: '提示', message: '是否确认提交采购单', verb: '提交'})))
         return false
-      await purchase.create(ask)
+      await create(ask)
       callback?.()
       void alert('提示', '提交成功', '确认').then(() => navigation.goBack())
     },
-    {on: withOpener(shown, callback)},
+    {on: {reload: callback, load: shown.load}},
   )
 
   const {data: order, retry} = shown
@@ -95,9 +94,8 @@ export default function AgentReserveOrderPreview({
       <TextDialog
         visible={remarked !== undefined}
         title="编辑备注"
-        start={remarked?.remark}
+        text={remarked?.remark}
         placeholder="请输入产品备注"
-        // Keeps the text if the page has to be loaded again.
         onChange={text => setRemarked({...remarked!, remark: text})}
         onClose={() => setRemarked(undefined)}
         onDone={text => setRemark(remarked!.id, text)}

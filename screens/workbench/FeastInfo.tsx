@@ -43,7 +43,7 @@ export default function FeastInfo({navigation}: ScreenProps<'FeastInfo'>) {
   const change = (fields: Partial<FeastLead>) => setLead(now => ({...now, ...fields}))
 
   const {addFeastInfo, getMyInfoPage} = run(feastInfo)
-  const {create} = useCreation(
+  const create = useCreation(
     async (payload: FeastLead) => void accept(await addFeastInfo(payload)),
     {
       list: async () => accept(await getMyInfoPage({page: 1, pageSize: 10})).list,
@@ -52,7 +52,10 @@ export default function FeastInfo({navigation}: ScreenProps<'FeastInfo'>) {
   const submit = useAction(async () => {
     const problem = problemOf(lead)
     if (problem) return toast.fail(problem)
-    await create({...lead, address: lead.addr})
+    const payload = {...lead, address: lead.addr}
+    const {form: reported} = await create(payload)
+    // Nobody can change a report: what is new in this one can be sent as another.
+    if (reported !== payload) return false
     void alert('谢谢', '谢谢您提供的情报信息，我们将尽快与主家联系').then(() => navigation.goBack())
   })
   return (

@@ -40,7 +40,7 @@ export default function AgentAttendManageLeaveMyAdd({
   const change = (patch: Partial<LeaveDraft>) => stored.change(now => ({...now, ...patch}))
 
   const {isOwn} = useAgentUser()
-  const {create} = useCreation(
+  const create = useCreation(
     async (leave: LeaveForm) => void accept(await attendLeave.add({applyId: '', ...leave})),
     {
       async list() {

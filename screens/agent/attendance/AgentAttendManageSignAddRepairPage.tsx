@@ -35,7 +35,7 @@ export default function AgentAttendManageSignAddRepairPage({
   const [remark, setRemark] = useState('')
 
   const {longitude, latitude, address} = position
-  const {create} = useCreation(
+  const create = useCreation(
     async (written: Omit<RepairAsk, 'longitude' | 'latitude' | 'address'>) =>
       void accept(await attendRepairApply.add({longitude, latitude, address, ...written})),
     {

@@ -42,7 +42,7 @@ export default function AgentShareProfitTemplateDetail({
   const [form, setForm] = useState<ShareModelForm>(item ?? blank)
   const change = (patch: Partial<ShareModelForm>) => setForm(now => ({...now, ...patch}))
 
-  const {create} = useCreation(
+  const create = useCreation(
     async (model: ShareModelForm) => accept(await shareModels.add(model)),
     {
       list: async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list,

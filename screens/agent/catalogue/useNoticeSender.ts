@@ -15,7 +15,7 @@ interface Sending {
  */
 export function useNoticeSender(id: Id | undefined) {
   const {add, update, publish, getAgentNoticePage} = notices.agent
-  const {create} = useCreation(
+  const create = useCreation(
     async ({notice, isPublished}: Sending) => {
       if (!isPublished) return accept(await add(notice))
       accept(await publish(notice))

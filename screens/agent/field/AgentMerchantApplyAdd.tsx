@@ -55,7 +55,7 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
   const [form, setForm] = useState(blank)
   const change = (fields: Partial<StoreRegistration>) => setForm(now => ({...now, ...fields}))
 
-  const {create} = useCreation(
+  const create = useCreation(
     async (ask: StoreRegistration) => void accept(await merchantManage.apply(ask)),
     {
       async list() {
@@ -72,7 +72,9 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
       const missing = missingIn(form, required)
       if (missing) return toast.fail(missing)
       if (!isPhone(form.cellphone)) return toast.fail('手机号格式错误')
-      await create(form)
+      const {form: registered} = await create(form)
+      // The store can't be changed here any more: what has been corrected since stays in view.
+      if (registered !== form) return false
       void alert('结果', '提交成功').then(() => navigation.goBack())
     },
     {loading: '提交中....', refused: ({msg}) => toast.fail(msg, 3)},

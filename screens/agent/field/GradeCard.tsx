@@ -64,7 +64,7 @@ interface GradeDialogProps {
 export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
   const [remark, setRemark] = useState('')
   const {title, send} = wishFor(store)
-  const {create} = useCreation(
+  const create = useCreation(
     async (ask: {merchantId: Id; remark: string}) => void accept(await send(ask)),
     {
       async list() {
@@ -80,7 +80,7 @@ export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
       void alert('结果', '操作成功')
       await on.reload?.()
     },
-    {on, lost: tryLater},
+    {on: {load: on.load}, lost: tryLater},
   )
   return (
     <TextDialog
@@ -88,7 +88,7 @@ export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
       onClose={onClose}
       title={title}
       verb="提交"
-      start={remark}
+      text={remark}
       onChange={setRemark}
       onDone={apply}
       placeholder="添加申请说明"

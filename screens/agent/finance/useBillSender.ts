@@ -13,26 +13,16 @@ const send = async (form: FeeBillForm, way: Sending) => void accept(await fee[wa
  * stands.
  */
 export function useBillSender({id, empId, billDate, billType}: FeeBillForm) {
-  const {create} = useCreation(
-    ({form, way}: {form: FeeBillForm; way: Sending}) => send(form, way),
-    {
-      async list() {
-        const day = {dateFrom: billDate, dateTo: billDate}
-        const ask = {empId, ...day, billType, page: 1, pageSize: 100}
-        return accept(await fee.getListByPage(ask)).list
-      },
-      isMadeOf: ({amount, remark}, {form}) =>
-        feeAmount(amount) === feeAmount(form.amount) && remark === form.remark,
-      about: !id && Boolean(empId && billDate),
-      among: [empId, billDate],
+  const create = useCreation(({form, way}: {form: FeeBillForm; way: Sending}) => send(form, way), {
+    async list() {
+      const day = {dateFrom: billDate, dateTo: billDate}
+      const ask = {empId, ...day, billType, page: 1, pageSize: 100}
+      return accept(await fee.getListByPage(ask)).list
     },
-  )
-  return async (form: FeeBillForm, way: Sending) => {
-    if (form.id) return send(form, way)
-    const made = await create({form, way})
-    // What had arrived was only stored.
-    if (way === 'submit' && made.form.way === 'save') {
-      await send({...made.form.form, id: made.id!}, way)
-    }
-  }
+    isMadeOf: ({amount, remark}, {form}) =>
+      feeAmount(amount) === feeAmount(form.amount) && remark === form.remark,
+    about: !id && Boolean(empId && billDate),
+    among: [empId, billDate],
+  })
+  return (form: FeeBillForm, way: Sending) => (form.id ? send(form, way) : create({form, way}))
 }

@@ -13,9 +13,9 @@ import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {confirm, toast} from '@/core/dialogs'
-import {inHundredths} from '@/core/money'
 import {accept} from '@/core/reply'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
+import {countedLine, growthOf} from '@/parts/goods/growth'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {counted} from '@/parts/purchases/counted'
 import type {ScreenProps} from '../../routes'
@@ -28,53 +28,33 @@ export default function AgentOrderAddRefond({
   route,
 }: ScreenProps<'AgentOrderAddRefond'>) {
   const {orderId} = route.params
-  const {create, findLost} = useCreation(
-    async (lines: Counted[]) => {
-      const items = lines.map(({id, refundCount}) => ({id, refundCount}))
-      accept(await agentOrder.createRefund({id: orderId, items}))
-    },
-    {
-      async list() {
-        const {items} = accept(await agentOrder.getDetail({orderId}))
-        return items.map(item => ({id: keyOf(item), line: item.id, returned: item.refundCount}))
-      },
-      // All go back together.
-      isMadeOf: ({line, returned}, lines) =>
-        lines.some(each => each.id === line && each.returned === returned),
-    },
-  )
-  const finish = () => {
-    toast.success('确认退货成功')
-    navigation.goBack()
-  }
-  const record = useRecord(
-    async () => {
-      if (await findLost()) finish()
-      return accept(await agentOrder.getDetail({orderId}))
-    },
-    {lost: '❌网络错误，请稍后再试'},
-  )
+  const readOrder = async () => accept(await agentOrder.getDetail({orderId}))
+  const record = useRecord(readOrder, {lost: '❌网络错误，请稍后再试'})
   const order = record.data
-  const [counts, setCounts] = useState<ReadonlyMap<string, number>>(new Map())
+  const [counts, setCounts] = useState<ReadonlyMap<Id, number>>(new Map())
   const [counting, setCounting] = useState<PurchaseOrderItem>()
+
+  const create = useCreation(
+    async (items: Counted[]) => void accept(await agentOrder.createRefund({id: orderId, items})),
+    {
+      list: async () =>
+        (await readOrder()).items.map(({id, refundCount}) => countedLine(id, refundCount)),
+      // All go back together.
+      isMadeOf: (now, items, before) =>
+        items.some(({id, refundCount}) => id === now.line && growthOf(now, before) === refundCount),
+    },
+  )
 
   const file = useAction(
     async () => {
-      const items = order!.items.flatMap(item => {
-        const refundCount = counts.get(keyOf(item))
-        if (refundCount === undefined) return []
-        return {
-          id: item.id,
-          refundCount,
-          returned: inHundredths((item.refundCount ?? 0) + refundCount),
-        }
-      })
+      const items = Array.from(counts, ([id, refundCount]) => ({id, refundCount}))
       if (items.length === 0) return toast.fail('请录入退货数量，再申请退货')
       if (!(await confirm({title: '提示', message: '是否确认退货', verb: '确认'}))) return false
       await create(items)
-      finish()
+      toast.success('确认退货成功')
+      navigation.goBack()
     },
-    {on: record},
+    {on: {load: record.load}},
   )
   if (!order) return <Screen title="申请退款" retry={record.retry} />
 
@@ -83,7 +63,7 @@ export default function AgentOrderAddRefond({
     if (refundCount > most) {
       return toast.fail(`商品[${item.productName}]最多退货${most} ${item.factoryProductUnitName}`)
     }
-    setCounts(new Map(counts).set(keyOf(item), refundCount))
+    setCounts(new Map(counts).set(item.id, refundCount))
   }
   return (
     <Screen title="申请退款">
@@ -107,7 +87,7 @@ export default function AgentOrderAddRefond({
                 specification={item.specification}
                 facts={[
                   <Text key="now" style={styles.now}>
-                    {counted('退货数：', counts.get(keyOf(item)) ?? 0, unit)}
+                    {counted('退货数：', counts.get(id) ?? 0, unit)}
                   </Text>,
                   [
                     counted('发货数：', item.sendCount, unit),
@@ -128,7 +108,7 @@ export default function AgentOrderAddRefond({
       <QuantityDialog
         visible={counting !== undefined}
         title="输入退货数量"
-        start={(counting && counts.get(keyOf(counting))) ?? 0}
+        start={(counting && counts.get(counting.id)) ?? 0}
         min={0.1}
         max={9999}
         unit={counting?.factoryProductUnitName}
@@ -142,15 +122,7 @@ export default function AgentOrderAddRefond({
 interface Counted {
   id: Id
   refundCount: number
-  /** How much of the line has gone back then. */
-  returned: number
 }
-
-/**
- * The key of an entered count. It changes when more of the line has gone back, which makes that
- * count void, also after a lost answer.
- */
-const keyOf = ({id, refundCount}: PurchaseOrderItem) => `${id} ${refundCount}`
 
 const styles = StyleSheet.create({
   now: {color: color.price},

@@ -50,7 +50,7 @@ export function SupplierEditor(props: SupplierEditorProps) {
   const verb = supplier ? '修改' : '添加'
 
   const send = async () => void accept(await props.send(contact))
-  const {create} = useCreation(send, {
+  const create = useCreation(send, {
     async list() {
       return accept(await agentSupplier.getPage({supplierName: '', page: 1, pageSize: 999})).list
     },
