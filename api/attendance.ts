@@ -106,7 +106,7 @@ export interface AttendRepairApply extends Audit {
   createTime: string
 }
 
-export const repairStatusMap: Texts = {
+export const repairStatusMap: Texts<typeof ApplyStatus> = {
   10: '待审核',
   20: '审核通过',
   30: '审核退回',
@@ -143,7 +143,7 @@ export const LeaveTypeArr = Object.entries(LeaveTypeMap).map(([value, label]) =>
   label: label!,
 }))
 
-export const LeaveStatusMap: Texts = {
+export const LeaveStatusMap: Texts<typeof ApplyStatus> = {
   10: '待审核',
   20: '审批通过',
   30: '审批拒绝',

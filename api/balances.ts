@@ -12,7 +12,7 @@ export const BalanceStatus = {
   disputed: 60,
 } as const
 
-export const balanceStatusMap: Texts = {
+export const balanceStatusMap: Texts<typeof BalanceStatus> = {
   10: '待结算',
   20: '已结算',
   30: '提交确认',
@@ -24,7 +24,7 @@ export const balanceStatusMap: Texts = {
 /** Agents act on the bills of a period only. */
 export const BalanceType = {period: 10, topUp: 20, withdrawal: 30, atOnce: 40} as const
 
-export const balanceTypeMap: Texts = {
+export const balanceTypeMap: Texts<typeof BalanceType> = {
   10: '订单周期结算',
   20: '充值',
   30: '提现',
@@ -33,7 +33,7 @@ export const balanceTypeMap: Texts = {
 
 export const BalanceRowType = {order: 10, refund: 20} as const
 
-export const balanceRowTypeMap: Texts = {10: '订单确认收货', 20: '订单退款'}
+export const balanceRowTypeMap: Texts<typeof BalanceRowType> = {10: '订单确认收货', 20: '订单退款'}
 
 export const balanceIoTypeMap: Texts = {10: '支出', 20: '收入'}
 

@@ -13,7 +13,7 @@ export const StaffRole = {
   salesman: 7,
 } as const
 
-export const userRoleMap: Texts = {
+export const userRoleMap: Texts<typeof StaffRole> = {
   1: '老板',
   2: '经理',
   3: '会计',

@@ -8,7 +8,7 @@ export const billType = {fee: 10, cashFee: 20} as const
 
 export const billStatus = {draft: 10, inAudit: 20, approved: 30, rejected: 40} as const
 
-export const billStatusMap: Texts = {
+export const billStatusMap: Texts<typeof billStatus> = {
   10: '待提交',
   20: '待审核',
   30: '审核通过',

@@ -42,14 +42,14 @@ export interface MerchantGradeApply {
 
 export const OperateType = {up: 10, down: 20} as const
 
-export const operateTypeMap: Texts = {
+export const operateTypeMap: Texts<typeof OperateType> = {
   10: '升级金牌',
   20: '降级普通',
 }
 
 export const CheckStatus = {inAudit: 10, approved: 20, rejected: 30} as const
 
-export const checkStatusMap: Texts = {
+export const checkStatusMap: Texts<typeof CheckStatus> = {
   10: '待审核',
   20: '审核通过',
   30: '审核退回',

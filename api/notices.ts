@@ -6,11 +6,11 @@ import {post} from './operation'
 /** For whom a notice is. */
 export const NoticeType = {store: 10, cook: 20} as const
 
-export const noticeTypeMap: Texts = {10: '门店', 20: '厨师'}
+export const noticeTypeMap: Texts<typeof NoticeType> = {10: '门店', 20: '厨师'}
 
 export const NoticeStatus = {draft: 10, published: 20, revoked: 30} as const
 
-export const noticeStatusMap: Texts = {
+export const noticeStatusMap: Texts<typeof NoticeStatus> = {
   10: '草稿',
   20: '已发布',
   30: '已撤回',

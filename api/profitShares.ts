@@ -5,7 +5,7 @@ import {post} from './operation'
 
 export const ShareStatus = {revoked: -10, toShare: 10, toPay: 20, done: 30} as const
 
-export const shareStatusMap: Texts = {
+export const shareStatusMap: Texts<typeof ShareStatus> = {
   [-10]: '已撤销',
   10: '待分润',
   20: '待支付',
@@ -45,8 +45,8 @@ export interface FeastShareProfit extends ListedProfitShare {
 /** A template gives everybody a fixed amount or a part of the order. */
 export const ShareType = {fixed: 10, percent: 20} as const
 
-export const shareTypeMap: Texts = {10: '固定金额', 20: '按金额比例'}
-export const shareTypeUnitMap: Texts = {10: '元', 20: '%'}
+export const shareTypeMap: Texts<typeof ShareType> = {10: '固定金额', 20: '按金额比例'}
+export const shareTypeUnitMap: Texts<typeof ShareType> = {10: '元', 20: '%'}
 
 /** What a template gives to whom; typed values travel as texts. */
 export interface ShareValues<Value> {

@@ -6,7 +6,7 @@ import {post, postJson} from './operation'
 /** An agent buys for his own stock, or for one family's banquet. */
 export const PurchaseType = {ordinary: 10, feast: 20} as const
 
-export const purchaseTypeMap: Texts = {10: '传统采购订单', 20: '宴席订单采购'}
+export const purchaseTypeMap: Texts<typeof PurchaseType> = {10: '传统采购订单', 20: '宴席订单采购'}
 
 export const PurchaseStatus = {
   unpaid: 10,
@@ -16,7 +16,7 @@ export const PurchaseStatus = {
   received: 50,
 } as const
 
-export const purchaseStatusMap: Texts = {
+export const purchaseStatusMap: Texts<typeof PurchaseStatus> = {
   10: '待付款',
   20: '待发货',
   30: '待收货',
@@ -110,7 +110,7 @@ export const ReturnStatus = {
   failed: 60,
 } as const
 
-export const returnStatusMap: Texts = {
+export const returnStatusMap: Texts<typeof ReturnStatus> = {
   10: '待审核',
   20: '审核通过',
   30: '审核失败',

@@ -5,7 +5,7 @@ import {post} from './operation'
 
 export const PayWay = {cash: 10, online: 20} as const
 
-export const payWayMap: Texts = {10: '现金', 20: '网上支付'}
+export const payWayMap: Texts<typeof PayWay> = {10: '现金', 20: '网上支付'}
 
 /** What an agent and a supplier agree on. */
 export interface Terms {
@@ -69,7 +69,7 @@ export const ApplyType = {
   factoryChanges: 40,
 } as const
 
-export const applyTypeMap: Texts = {
+export const applyTypeMap: Texts<typeof ApplyType> = {
   10: '代理商申请绑定',
   20: '供应商申请绑定',
   30: '代理商修改绑定',
@@ -78,7 +78,7 @@ export const applyTypeMap: Texts = {
 
 export const SupplierApplyStatus = {open: 10, approved: 20, rejected: 30} as const
 
-export const supplierApplyStatusMap: Texts = {
+export const supplierApplyStatusMap: Texts<typeof SupplierApplyStatus> = {
   10: '待审核',
   20: '审核通过',
   30: '审核拒绝',
