@@ -27,6 +27,10 @@ if (root) {
     context.resolveRequest(context, name === './Container' ? path.resolve(root) : name, platform)
 }
 
+// These are written into the code: what was bundled for one server must not serve another.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+config.cacheVersion = JSON.stringify(settings.sort())
+
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}})
 
