@@ -20,7 +20,6 @@ if (window.innerWidth > 600 && window === window.parent) {
   // Lists draw further rows when nothing else runs. By default that waits for the browser to call
   // itself idle, which a busy one never does.
   InteractionManager.setDeadline(50)
-  require('@/core/device/showPhone.web')
   require('./keepFocus')
   require('./dragToScroll')
   const {Container} = require('./Container') as typeof import('./Container')

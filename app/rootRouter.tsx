@@ -18,7 +18,9 @@ import {getScreen, stackNames} from './screens'
 
 const Stack = createNativeStackNavigator<Routes>()
 
-phone.open = (name, params) => navigation.dispatch(CommonActions.navigate(name, params))
+if (phone) {
+  phone.open = (name, params) => navigation.dispatch(CommonActions.navigate(name, params))
+}
 
 /** How often one can go back: over the open screens, then to the first tab; or out of a window. */
 function stepsBack(): number {

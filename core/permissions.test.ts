@@ -1,5 +1,4 @@
-import {check, request} from './device/permissions'
-import type {PermissionAnswer} from './device/phone'
+import {check, type PermissionAnswer, request} from './device/permissions'
 import {confirm} from './dialogs'
 import {checkPermission, mayUse} from './permissions'
 

@@ -4,9 +4,9 @@ import {
   hasStoragePermission,
   openAppSettings,
   type Permission,
+  type PermissionAnswer,
   request,
 } from './device/permissions'
-import type {PermissionAnswer} from './device/phone'
 import {confirm} from './dialogs'
 import {isAndroid} from './platform'
 

@@ -7,15 +7,12 @@ const local =
     ? location.origin
     : `http://${Constants.expoConfig?.hostUri ?? 'localhost:8081'}`
 
-const api = process.env.EXPO_PUBLIC_API_URL
-
 /**
  * The settings of a build. Each is an `EXPO_PUBLIC_…` variable with a working default; without
  * `EXPO_PUBLIC_API_URL` the app talks to the local server for everything.
  */
 export const settings = {
-  isLocal: !api,
-  apiUrl: api ?? `${local}/api`,
+  apiUrl: process.env.EXPO_PUBLIC_API_URL ?? `${local}/api`,
   /** Pictures of the app itself: tab icons, logos, backgrounds. */
   imageUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? `${local}/pictures/`,
   /** The platform's object storage: stamps, posters, placeholders. */

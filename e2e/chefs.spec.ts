@@ -101,7 +101,7 @@ test('a customer becomes a chef and publishes; another one finds, likes, comment
   await page.getByText('分享给微信好友').click()
   const book = cookbooks(world)[0]
   await expect
-    .poll(() => handedTo(page, 'wechat'))
+    .poll(() => handedTo(page, 'WeChat'))
     .toContainEqual(
       expect.objectContaining({
         operation: 'shareMiniProgram',

@@ -32,7 +32,7 @@ test('the first start: consent, position, feed', async ({page}) => {
   await page.goto('/')
   await expect(page.getByText('感谢您下载筵络通')).toBeVisible()
   expect(calls).toEqual([])
-  expect(await handedTo(page, 'wechat')).toEqual([])
+  expect(await handedTo(page, 'WeChat')).toEqual([])
 
   await page.getByRole('button', {name: '同意', exact: true}).click()
   await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
@@ -43,7 +43,8 @@ test('the first start: consent, position, feed', async ({page}) => {
     '/map/reverse_geocoding/v3/',
     '/api/home/index/v2',
   ])
-  expect(await handedTo(page, 'wechat')).toMatchObject([{operation: 'register'}])
+  const [registration] = await handedTo(page, 'WeChat')
+  expect(registration).toMatchObject({operation: 'register'})
 })
 
 test.describe('with consent', () => {
@@ -61,8 +62,8 @@ test.describe('with consent', () => {
     await page.getByLabel('分享').click()
     await page.getByText('微信好友', {exact: true}).click()
     await expect
-      .poll(() => handedTo(page, 'wechat'))
-      .toMatchObject([{}, {argument: {path: 'pages/home/index'}}])
+      .poll(async () => (await handedTo(page, 'WeChat')).at(-1)?.argument)
+      .toMatchObject({path: 'pages/home/index'})
 
     const [request] = await Promise.all([
       page.waitForRequest('**/feast/productList/v2?*'),

@@ -52,7 +52,7 @@ test.describe('a customer', () => {
     await page.getByText('支付宝支付').click()
     await page.getByText('支付成功', {exact: true}).click()
     await expect(text(page, '支付')).toBeHidden()
-    const [payment] = await handedTo(page, 'payment')
+    const [payment] = await handedTo(page, 'HeepayModule')
     expect(payment.argument).toMatchObject({payType: '22', amount: 243.2})
     expect(groupOrders(platform.world)[0]).toMatchObject({merchantName: '向阳村服务站'})
 

@@ -20,7 +20,7 @@ test('a deposit is paid, after a payment that was cancelled', async ({page}) => 
   await pay('支付成功')
   await expect(page.getByText('待发货').last()).toBeVisible()
   await expect(page.getByText('支付', {exact: true})).toBeHidden()
-  const payments = await handedTo(page, 'payment')
+  const payments = await handedTo(page, 'HeepayModule')
   expect(payments).toHaveLength(2)
   expect(payments[1]).toMatchObject({argument: {payType: '30', amount: 1258.2}})
 })

@@ -65,7 +65,7 @@ test('a customer writes a post, the platform approves it and others see it', asy
   await page.getByText('分享', {exact: true}).click()
   await page.getByText('分享给微信好友').click()
   await expect
-    .poll(() => handedTo(page, 'wechat'))
+    .poll(() => handedTo(page, 'WeChat'))
     .toContainEqual(
       expect.objectContaining({
         operation: 'shareMiniProgram',

@@ -121,7 +121,7 @@ test.describe('a customer', () => {
     await button(page, '分享').click()
     await page.getByText('分享给微信好友').click()
     await expect
-      .poll(async () => (await handedTo(page, 'wechat')).at(-1)?.argument)
+      .poll(async () => (await handedTo(page, 'WeChat')).at(-1)?.argument)
       .toMatchObject({path: 'pages/home/index?bannerId=902'})
   })
 })

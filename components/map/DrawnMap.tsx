@@ -13,7 +13,10 @@ import {type Board, BoardContext, fromMiddle, Here, isKnown, pinRoom} from './ov
 import type {MapProps} from './props'
 import {approach, type Camera, drag, useCamera} from './useCamera'
 
-/** A map of our own drawing, for browsers and for builds without the map service. */
+/**
+ * A map of our own drawing, for browsers and for builds without the map service. Its land is made up:
+ * only the played phone shows any.
+ */
 export function DrawnMap(props: MapProps) {
   const {center, zoomLevel = 16, onStatusChange, onClick, scrollDisabled, zoomDisabled} = props
   const {camera, isMoving, isOwn, hold, shift, throwOn, release, glide} = useCamera(
@@ -88,11 +91,15 @@ export function DrawnMap(props: MapProps) {
     >
       <GestureDetector gesture={gestures}>
         <View style={StyleSheet.absoluteFill}>
-          <Ground camera={camera} width={width} height={height} />
+          {phone ? (
+            <Ground camera={camera} width={width} height={height} />
+          ) : (
+            <Text style={styles.missing}>地图无法显示</Text>
+          )}
         </View>
       </GestureDetector>
       <BoardContext value={board}>
-        {props.locationEnabled && phone.position && <Here point={phone.position} />}
+        {props.locationEnabled && phone?.position && <Here point={phone.position} />}
         {props.children}
       </BoardContext>
       {!props.scaleBarDisabled && <ScaleBar camera={camera} />}
@@ -138,6 +145,7 @@ const overflow = Platform.select({web: 'clip' as 'hidden', default: 'hidden' as 
 const styles = StyleSheet.create({
   map: {overflow, backgroundColor: '#f5f3ee'},
   whole: {flex: 1},
+  missing: {margin: gap.m, fontSize: font.m, color: color.faint},
   buttons: {
     position: 'absolute',
     right: gap.m,

@@ -1,5 +1,4 @@
-import {NativeModules} from 'react-native'
-import {recorder} from './phone'
+import {native} from './phone'
 
 interface Notice {
   title: string
@@ -7,7 +6,7 @@ interface Notice {
 }
 
 /** The app's own native dialogs: on Android they say why a permission is asked for. */
-interface Dialogs {
+export interface Dialogs {
   showPopNotification(notice: Notice): void
   dissmissPopNotification(): void
   showDialog(notice: Notice): void
@@ -16,5 +15,4 @@ interface Dialogs {
   dissmissPopTip(): void
 }
 
-export const Dialog4RnModule: Dialogs =
-  NativeModules.Dialog4RnModule ?? recorder<Dialogs>('Dialog4RnModule')
+export const Dialog4RnModule = native<Dialogs>('Dialog4RnModule')

@@ -1,12 +1,11 @@
-import type {Dialog4RnModule as Module} from './Dialog4RnModule'
-import {phone, recorder} from './phone'
+import type {Dialogs} from './Dialog4RnModule'
+import {native} from './phone'
 
 let notice: HTMLElement | undefined
 
 /** The browser draws the permission notice where a phone does: over the app, at its top. */
-export const Dialog4RnModule = recorder<typeof Module>('Dialog4RnModule', {
+export const Dialog4RnModule = native<Dialogs>('Dialog4RnModule', {
   showPopNotification({title, message}) {
-    phone.note('Dialog4RnModule', 'showPopNotification', {title, message})
     notice?.remove()
     notice = document.createElement('div')
     notice.setAttribute('role', 'status')
@@ -19,9 +18,5 @@ export const Dialog4RnModule = recorder<typeof Module>('Dialog4RnModule', {
     notice.append(heading, message)
     document.body.append(notice)
   },
-  dissmissPopNotification() {
-    phone.note('Dialog4RnModule', 'dissmissPopNotification')
-    notice?.remove()
-    notice = undefined
-  },
+  dissmissPopNotification: () => notice?.remove(),
 })

@@ -1,8 +1,7 @@
-import {NativeModules} from 'react-native'
 import {toast} from '../dialogs'
+import {openInBrowser} from '../openInBrowser'
 import {isAndroid} from '../platform'
-import {openLink} from './links'
-import {phone, recorder} from './phone'
+import {native} from './phone'
 
 export interface WebSession {
   JSESSIONID: string
@@ -22,6 +21,7 @@ export interface OldApp {
   factorySave(user: string): void
   saveSession(session: WebSession): void
   openUrl(page: {url: string}): void
+  /** This and all others are pages, which the workbench opens by the names of its functions. */
   openMcMainPage(): void
   assigneSalesman(): void
   ywy_gzgh(nothing: object): void
@@ -34,27 +34,18 @@ export interface OldApp {
   dlsywy_attend(): void
 }
 
-const service = 'RNOldappInterface'
+const tellMissing = () => void toast.info('此页面需要应用的原生部分')
 
-const nativePage = (operation: keyof OldApp) => (argument?: unknown) => {
-  phone.note(service, operation, argument)
-  toast.info('此页面在手机应用的原生部分中打开')
-}
-
-const standIn = recorder<OldApp>(service, {
-  openUrl(page) {
-    phone.note(service, 'openUrl', page)
-    void openLink(page.url)
-  },
-  openMcMainPage: nativePage('openMcMainPage'),
-  assigneSalesman: nativePage('assigneSalesman'),
-  ywy_gzgh: nativePage('ywy_gzgh'),
-  ywy_xszy: nativePage('ywy_xszy'),
-  ywy_attend: nativePage('ywy_attend'),
-  ywy_vist: nativePage('ywy_vist'),
+/** Where that part is missing, the browser opens the partners' pages, which then ask for a login. */
+export const RNOldappInterface = native<OldApp>('RNOldappInterface', {
+  openUrl: ({url}) => void openInBrowser(url),
+  openMcMainPage: tellMissing,
+  assigneSalesman: tellMissing,
+  ywy_gzgh: tellMissing,
+  ywy_xszy: tellMissing,
+  ywy_attend: tellMissing,
+  ywy_vist: tellMissing,
 })
-
-export const RNOldappInterface: OldApp = NativeModules.RNOldappInterface ?? standIn
 
 /** Opens a page of a partner's web server, which wants to know on what phone it shows. */
 export function openPartnerPage(address: string) {

@@ -22,7 +22,7 @@ export const appStore = {
   page: `https://apps.apple.com/cn/app/id${settings.appStoreId}`,
   /** What is new in a version newer than the installed one; undefined without such a version. */
   async findUpdate(): Promise<string | undefined> {
-    if (settings.isLocal) return phone.appStoreUpdate
+    if (phone) return phone.appStoreUpdate
     const reply = await fetch(`https://itunes.apple.com/cn/lookup?id=${settings.appStoreId}`)
     const {results}: {results: Listing[]} = await reply.json()
     const listed = results[0]

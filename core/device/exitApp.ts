@@ -1,10 +1,8 @@
-import {NativeModules, BackHandler} from 'react-native'
+import {BackHandler} from 'react-native'
 import {isAndroid} from '../platform'
-import {phone} from './phone'
+import {native} from './phone'
+
+const ExitApp = native<{exit(): void}>('ExitApp')
 
 /** Ends the app. Only Android lets an app end itself; an iPhone needs our native part for it. */
-export function exitApp() {
-  phone.note('system', 'exitApp')
-  if (isAndroid) BackHandler.exitApp()
-  else NativeModules.ExitApp?.exit()
-}
+export const exitApp = () => (isAndroid ? BackHandler.exitApp() : ExitApp.exit())

@@ -1,14 +1,16 @@
 import {toast} from '../dialogs'
 import {phone} from './phone'
 
+/** A browser by itself opens pages only: it can't say whether there is an app for anything else. */
 export async function openLink(url: string): Promise<boolean> {
-  if (!phone.canOpenLinks) return false
-  phone.note('system', 'openLink', url)
-  if (url.startsWith('http')) window.open(url, '_blank', 'noopener')
+  const isPage = url.startsWith('http')
+  if (!(phone?.canOpenLinks ?? isPage)) return false
+  phone?.note('system', 'openLink', url)
+  if (isPage) window.open(url, '_blank', 'noopener')
   return true
 }
 
 export function dial(number: string) {
-  phone.note('system', 'dial', number)
-  toast.info(`正在拨打 ${number}`)
+  phone?.note('system', 'dial', number)
+  toast.info(`请拨打 ${number}`)
 }

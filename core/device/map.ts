@@ -1,5 +1,4 @@
-import {NativeEventEmitter, NativeModules} from 'react-native'
-import {phone} from './phone'
+import {hear, native} from './phone'
 
 /** Degrees in the map provider's own system, BD-09. */
 export interface Point {
@@ -9,11 +8,13 @@ export interface Point {
 
 /** Sets the map service up; nothing of it may run before the user has agreed to the privacy terms. */
 interface MapInitializer {
+  /** On Android the key is empty: there the native part has its own. */
   init(key: string): Promise<void>
   agreePrivacy(): void
 }
 
-interface LocationService {
+/** Tells where the phone stands, as `location` events with a `Point`, from its start to its stop. */
+export interface LocationService {
   init(): Promise<void>
   setOptions(options: {gps: boolean}): void
   start(): void
@@ -22,43 +23,15 @@ interface LocationService {
 
 type FixListener = (fix: Point) => void
 
-export const Initializer: MapInitializer = NativeModules.MapInitializer ?? {
-  init: async key => phone.note('map', 'init', key),
-  agreePrivacy: () => phone.note('map', 'agreePrivacy'),
-}
-
-const listeners = new Set<FixListener>()
-let stream: ReturnType<typeof setInterval> | undefined
-
-const standIn: LocationService = {
-  init: async () => {},
-  setOptions: () => {},
-  start() {
-    clearInterval(stream)
-    stream = setInterval(() => {
-      if (phone.position) listeners.forEach(listener => listener({...phone.position!}))
-    }, 300)
-  },
-  stop: () => clearInterval(stream),
-}
-
-const native = NativeModules.MapLocation
-const emitter = native && new NativeEventEmitter(native)
-
-/** The stream of device positions. */
-export const Location: LocationService = native ?? standIn
-
-export function addLocationListener(listener: FixListener): {remove(): void} {
-  if (emitter) return emitter.addListener('location', listener)
-  listeners.add(listener)
-  return {remove: () => void listeners.delete(listener)}
-}
+export const Initializer = native<MapInitializer>('MapInitializer')
+/** Without it the phone is never found. */
+const Location = native<LocationService>('MapLocation')
 
 const waiting = new Set<FixListener>()
 
 /** Hands on the phone's next real position: a fix at (0, 0) is none. What it returns ends the wait. */
 export function awaitFix(onFix: FixListener): () => void {
-  const subscription = addLocationListener(fix => {
+  const subscription = hear<Point>('MapLocation', 'location', fix => {
     if (Math.round(fix.latitude) === 0 || Math.round(fix.longitude) === 0) return
     end()
     onFix(fix)

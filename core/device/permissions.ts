@@ -1,8 +1,8 @@
 import * as ImagePicker from 'expo-image-picker'
 import * as Location from 'expo-location'
 import {Linking, PermissionsAndroid, Platform} from 'react-native'
-import type {PermissionAnswer} from './phone'
 
+export type PermissionAnswer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable'
 export type Permission = 'camera' | 'photos' | 'location' | 'storage'
 
 interface ExpoAnswer {

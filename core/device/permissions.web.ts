@@ -1,8 +1,12 @@
-import type {Permission} from './permissions'
-import {phone, type PermissionAnswer} from './phone'
+import {isAndroid} from '../platform'
+import type {Permission, PermissionAnswer} from './permissions'
+import {phone, type Phone} from './phone'
+
+/** A browser by itself asks its user when it must. */
+const browser: Pick<Phone, 'permissions'> = {permissions: {}}
 
 const held = (permission: Permission) =>
-  (phone.permissions[permission] ??= {state: 'denied', answer: 'granted'})
+  ((phone ?? browser).permissions[permission] ??= {state: 'denied', answer: 'granted'})
 
 export const check = async (permission: Permission): Promise<PermissionAnswer> =>
   held(permission).state
@@ -11,6 +15,6 @@ export const check = async (permission: Permission): Promise<PermissionAnswer> =
 export const request = async (permission: Permission): Promise<PermissionAnswer> =>
   (held(permission).state = held(permission).answer)
 
-export const hasStoragePermission = phone.os === 'android'
+export const hasStoragePermission = isAndroid
 
-export const openAppSettings = () => phone.note('system', 'openAppSettings')
+export const openAppSettings = () => phone?.note('system', 'openAppSettings')

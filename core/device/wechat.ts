@@ -1,7 +1,6 @@
-import {NativeModules} from 'react-native'
-import {toast} from '../dialogs'
+import {alert} from '../dialogs'
 import {settings} from '../settings'
-import {phone} from './phone'
+import {native} from './phone'
 
 interface Card {
   title: string
@@ -26,7 +25,7 @@ interface Picture {
   scene: 'session' | 'timeline'
 }
 
-interface WeChat {
+export interface WeChat {
   register(appId: string): Promise<void>
   isInstalled(): Promise<boolean>
   /** Sends the user to WeChat to agree; fails with WeChat's message when they don't. */
@@ -35,33 +34,18 @@ interface WeChat {
   shareMiniProgram(card: MiniProgramCard): Promise<void>
 }
 
-const standIn: WeChat = {
-  async register(appId) {
-    phone.note('wechat', 'register', appId)
-  },
-  async isInstalled() {
-    return phone.wechat.isInstalled
-  },
-  async authorize(scope, state) {
-    phone.note('wechat', 'authorize', {scope, state})
-    const answer = phone.wechat.authorisation
-    if ('error' in answer) throw new Error(answer.error)
-    return answer
-  },
-  async shareImage(picture) {
-    phone.note('wechat', 'shareImage', picture)
-    toast.info(picture.scene === 'session' ? '已发送给微信好友' : '已分享到朋友圈')
-  },
-  async shareMiniProgram(card) {
-    phone.note('wechat', 'shareMiniProgram', card)
-    toast.info('已发送给微信好友')
-  },
+export const wechat = native<WeChat>('WeChat', {isInstalled: async () => false})
+
+/** Whether the phone has WeChat, for something that needs it: who hasn't is told. */
+export async function hasWeChat(): Promise<boolean> {
+  const isInstalled = await wechat.isInstalled()
+  if (!isInstalled) await alert('请先安装微信客户端', '')
+  return isInstalled
 }
 
-export const wechat: WeChat = NativeModules.WeChat ?? standIn
-
 /** Sends a friend a card of our mini-program. WeChat itself tells the user what went wrong there. */
-export function shareCard(card: Card) {
+export async function shareCard(card: Card) {
   const {miniProgramId, webpageUrl} = settings.wechat
-  return wechat.shareMiniProgram({...card, miniProgramId, webpageUrl}).catch(() => {})
+  if (!(await hasWeChat())) return
+  await wechat.shareMiniProgram({...card, miniProgramId, webpageUrl}).catch(() => {})
 }

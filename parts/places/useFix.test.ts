@@ -14,10 +14,10 @@ afterEach(() => jest.useRealTimers())
 
 test('a phone that nobody has found yet reports zeros; its first real position counts', async () => {
   const {result} = renderHook(useFix)
-  phone.position = {latitude: 26.9, longitude: 0.4}
+  phone!.position = {latitude: 26.9, longitude: 0.4}
   const fix = result.current()
   await act(() => jest.advanceTimersByTimeAsync(1000))
-  phone.position = place
+  phone!.position = place
   await act(() => jest.advanceTimersByTimeAsync(1000))
   expect(await fix).toEqual(place)
   expect(jest.getTimerCount()).toBe(0)
@@ -27,7 +27,7 @@ test.each([
   ['no position comes', 1, () => jest.advanceTimersByTimeAsync(15_000)],
   ['the screen goes', 0, (leave: () => void) => leave()],
 ])('the search ends when %s', async (_, messages, happen) => {
-  phone.position = undefined
+  phone!.position = undefined
   const {result, unmount} = renderHook(useFix)
   const fix = result.current()
   await act(() => jest.advanceTimersByTimeAsync(1000))

@@ -13,8 +13,8 @@ import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {OrderStatus} from '@/core/codes'
 import {dial} from '@/core/device/links'
 import {RNPhoneNumberAuth} from '@/core/device/phoneNumberAuth'
-import {wechat} from '@/core/device/wechat'
-import {alert, choose, networkError, toast} from '@/core/dialogs'
+import {hasWeChat, wechat} from '@/core/device/wechat'
+import {choose, networkError, toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
 import {settings} from '@/core/settings'
 import {isSignedIn, restoreLogin} from '@/models/restoreLogin'
@@ -156,7 +156,7 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
 }
 
 async function shareApp() {
-  if (!(await wechat.isInstalled())) return alert('请先安装微信客户端', '')
+  if (!(await hasWeChat())) return
   const way = await choose('分享', ['分享给微信好友', '分享到微信朋友圈'])
   if (!way) return
   // WeChat itself tells the user what went wrong there.

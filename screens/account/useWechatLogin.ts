@@ -1,7 +1,6 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {LoginReply} from '@/api/auth'
-import {wechat} from '@/core/device/wechat'
-import {alert} from '@/core/dialogs'
+import {hasWeChat} from '@/core/device/wechat'
 import {emit} from '@/core/events'
 import {run} from '@/models/run'
 import {user} from '@/models/user'
@@ -19,7 +18,7 @@ export function useWechatLogin(onLogin?: (login: LoginReply) => void) {
   })
 
   return async () => {
-    if (!(await wechat.isInstalled())) return alert('请先安装微信客户端', '')
+    if (!(await hasWeChat())) return
     const code = await askWeChat()
     if (code) await logIn(code)
   }
