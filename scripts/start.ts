@@ -1,6 +1,7 @@
 import {spawn} from 'node:child_process'
 import {createServer} from 'node:net'
 import {networkInterfaces} from 'node:os'
+import {version} from 'expo/package.json'
 import {samplePhones, sampleSmsCode} from '@/server/accounts/samples'
 
 /** Starts the local server and the app with hot reloading: both stop together. */
@@ -34,7 +35,8 @@ async function start() {
 示例账号（短信验证码都是 ${sampleSmsCode}）
 ${accounts.join('\n')}
 
-手机上打开：手机与电脑连同一网络，安装 Expo Go，打开 exp://${lanAddress()}:${appPort}
+手机上打开：手机与电脑连同一网络，用 Expo Go 打开 exp://${lanAddress()}:${appPort}
+  须用支持 SDK ${parseInt(version)} 的 Expo Go：https://expo.dev/go（应用商店里的版本可能不同）
 `)
 }
 
