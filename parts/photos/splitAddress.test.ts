@@ -8,3 +8,8 @@ test.each([
   expect(splitAddress(url)).toEqual(pieces)
   expect(urlOf(splitAddress(url))).toBe(url)
 })
+
+test('an address that is kept in one piece, and none', () => {
+  expect(urlOf({domain: '', path: '', fileName: 'x://h/f.jpg'})).toBe('x://h/f.jpg')
+  expect(urlOf(undefined)).toBe('')
+})
