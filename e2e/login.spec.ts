@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {captchas, sessions} from '@/server/accounts/records'
 import {samplePhones, sampleSmsCode} from '@/server/accounts/samples'
 import type {Platform} from '@/server/platform'
-import {button, expect, formsTo, handedTo, openRoute, test} from './walk'
+import {button, expect, formsTo, handedTo, openRoute, test, text} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -206,4 +206,34 @@ test('an account is registered, and a forgotten password replaced', async ({page
   await field(page, '请输入密码').fill('second')
   await button(page, '登录').click()
   await expect(field(page, '请输入密码')).toBeHidden()
+})
+
+test.describe('with a dead line at the start', () => {
+  test.use({login: '代理商'})
+
+  test('nobody is taken for a guest, and all comes back with the line', async ({page}) => {
+    const openTab = (name: string) => page.getByRole('tab', {name}).click()
+    const retry = text(page, '加载失败，点击重试')
+    await page.goto('/')
+    await openTab('宴席')
+    await button(page, '添加清蒸鲈鱼').click()
+    await button(page, '确定').click()
+    await expect(text(page, '￥32.8')).toBeVisible()
+
+    await page.route('**/api/**', route => route.abort())
+    await page.reload()
+    await openTab('我的')
+    await expect(retry).toBeVisible()
+    await openTab('宴席')
+    await expect(text(page, /^￥/)).toBeHidden()
+    await button(page, '预购清单').click()
+    await expect(page.getByText('网络错误')).toBeVisible()
+    await openTab('工作台')
+    await expect(retry).toBeVisible()
+
+    await page.unrouteAll()
+    await expect(page.getByText('总经理 - 陈建国')).toBeVisible()
+    await openTab('宴席')
+    await expect(text(page, '￥32.8')).toBeVisible()
+  })
 })

@@ -18,12 +18,17 @@ export async function restoreLogin(): Promise<boolean> {
     )
 }
 
-/**
- * Whether somebody is signed in. When the app has just started, the server may still have to say whose
- * the stored session is: without an answer nobody knows, and this fails.
- */
+/** Whether somebody is signed in. Without an answer nobody knows, and this fails. */
 export async function isSignedIn(): Promise<boolean> {
-  const isStored = !stateOf('user').isLogin && (await StorageUtil.getString('token'))
-  if (isStored && !(await restoreLogin())) throw new Lost('Nobody says who is signed in')
-  return stateOf('user').isLogin
+  if (stateOf('user').isLogin === undefined) await restoreLogin()
+  const {isLogin} = stateOf('user')
+  if (isLogin === undefined) throw new Lost('Nobody says who is signed in')
+  return isLogin
+}
+
+/** Finds out who is signed in when the app starts: on a line that is down, as soon as it is back. */
+export async function restoreSession() {
+  if (!(await StorageUtil.getString('token'))) return run(user).saveUserInfo({isLogin: false})
+  await restoreLogin()
+  if (stateOf('user').isLogin === undefined) setTimeout(() => void restoreSession(), 5_000)
 }

@@ -28,6 +28,8 @@ export const user = model({
   namespace: 'user',
   state: {
     ...signedOut,
+    /** Missing until it is known whether somebody is: the server may still have to say so. */
+    isLogin: undefined as boolean | undefined,
     latitude: '',
     longitude: '',
     /** The WeChat identity that waits to be bound to a phone number. */

@@ -1,3 +1,4 @@
+import {useEffect} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
 import {remoteImages} from '@/components/remoteImages'
 import {Struck} from '@/components/Struck'
@@ -17,6 +18,9 @@ interface CartBarProps {
 /** What lies in a shop's cart, as the server counts it. */
 export function CartBar({shop, ...way}: CartBarProps) {
   const {cartnums, cartamount, originalamount, isCartSumLost} = useModel(shop)
+  const user = useModel('user', ({isLogin, custUser}) => isLogin && custUser.id)
+  // Sessions begin and end in many ways, and not each of them is an event.
+  useEffect(() => void loadCartSum(shop), [shop, user])
   return (
     <SumBar {...way} retry={isCartSumLost ? () => void loadCartSum(shop) : undefined}>
       <View style={styles.cart}>

@@ -31,7 +31,9 @@ export async function loadCartSum(shop: Shop) {
   if (cart !== asked[shop].cart) shops[shop].save(unread)
   const times = asked[shop].times + 1
   asked[shop] = {cart, times}
-  const figures = isLogin ? await readCartSum(shop).catch(() => undefined) : empty
+  // Whose session it is may not be known yet: the server knows.
+  const isGuest = isLogin === false
+  const figures = isGuest ? empty : await readCartSum(shop).catch(() => undefined)
   if (times !== asked[shop].times) return
   shops[shop].save({...figures, isCartSumLost: figures === undefined})
 }

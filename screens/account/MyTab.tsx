@@ -7,7 +7,6 @@ import {RefreshControl} from '@/components/RefreshControl'
 import {storedImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
-import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {OrderStatus} from '@/core/codes'
@@ -17,8 +16,9 @@ import {hasWeChat, wechat} from '@/core/device/wechat'
 import {choose, networkError, toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
 import {settings} from '@/core/settings'
-import {isSignedIn, restoreLogin} from '@/models/restoreLogin'
+import {restoreLogin} from '@/models/restoreLogin'
 import {useModel} from '@/models/store'
+import {useWhenSignedIn} from '@/parts/people/useWhenSignedIn'
 import type {ScreenProps} from '../routes'
 import {ProfileCard} from './ProfileCard'
 import {useLogout} from './useLogout'
@@ -27,7 +27,7 @@ import {useWechatLogin} from './useWechatLogin'
 
 export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
   const {isLogin, custUser} = useModel('user')
-  const [isRefreshing, setRefreshing] = useState(false)
+  const [isRefreshing, setRefreshing] = useState(!isLogin)
   const [phoneNumAuth, setPhoneNumAuth] = useState(false)
   const isWechatInstalled = useWechatInstalled()
   const logOut = useLogout()
@@ -43,7 +43,7 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
   })
   // Also after the server has ended the session.
   useEffect(() => {
-    if (!isLogin) prepareOneKey()
+    if (isLogin === false) prepareOneKey()
   }, [isLogin])
 
   const refresh = async () => {
@@ -57,13 +57,8 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
 
   const openLogin = () =>
     phoneNumAuth ? openOneKeyPage(isWechatInstalled) : navigate('LoginWithCaptcha')
-  const openOwn = useAction(async (open: () => void) => {
-    if (await isSignedIn()) open()
-    // Other apps may take part in a login, and nobody knows for how long.
-    else void openLogin()
-  })
-  /** What only a signed-in user may open; others are asked to log in first. */
-  const own = (open: () => void) => () => void openOwn(open)
+  const whenSignedIn = useWhenSignedIn(openLogin)
+  const own = (open: () => void) => () => whenSignedIn(open)
   const openOrders = (status: number) => own(() => navigate('BanquetOrderList', {status}))
 
   return (
@@ -81,7 +76,10 @@ export default function MyTab({navigation: {navigate}}: ScreenProps<'MyTab'>) {
       >
         <ProfileCard
           custUser={isLogin ? custUser : undefined}
-          onPress={own(() => navigate('UserProfile'))}
+          invitation={isLogin === false ? '登录' : isRefreshing ? '' : '加载失败，点击重试'}
+          onPress={
+            isLogin === undefined ? () => void refresh() : own(() => navigate('UserProfile'))
+          }
         />
         <Shortcuts caption="宴席订单">
           <Shortcut icon="ios-list-box" name="全部订单" onPress={openOrders(0)} />

@@ -9,10 +9,12 @@ import {maskPhone} from '@/core/texts'
 interface ProfileCardProps {
   /** Missing while nobody is signed in. */
   custUser?: Partial<CustUser>
+  /** What stands there instead. */
+  invitation: string
   onPress: () => void
 }
 
-export function ProfileCard({custUser, onPress}: ProfileCardProps) {
+export function ProfileCard({custUser, invitation, onPress}: ProfileCardProps) {
   const avatar = custUser?.wechatAvastar
   return (
     <Button onPress={onPress}>
@@ -32,7 +34,7 @@ export function ProfileCard({custUser, onPress}: ProfileCardProps) {
             <Icon name="ios-arrow-forward" size={22} color="#fff" />
           </>
         ) : (
-          <Text style={styles.name}>登录</Text>
+          <Text style={styles.name}>{invitation}</Text>
         )}
       </ImageBackground>
     </Button>

@@ -8,6 +8,7 @@ import {color, font, gap} from '@/components/theme'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
+import {useSharing} from '@/parts/sharing/useSharing'
 import type {ScreenProps} from '../routes'
 import {Illustrated} from './Illustrated'
 import {TextCard} from './TextCard'
@@ -16,6 +17,7 @@ import {WorkDetail} from './WorkDetail'
 /** A cookbook: what a dish needs and how it is cooked, step by step. */
 export default function CookBookDetail({navigation, route}: ScreenProps<'CookBookDetail'>) {
   const {id} = route.params
+  const share = useSharing(() => navigation.navigate('LoginWithCaptcha'))
   return (
     <WorkDetail
       titleOf={book => book?.bookName || '菜谱详情'}
@@ -34,7 +36,7 @@ export default function CookBookDetail({navigation, route}: ScreenProps<'CookBoo
           picture: imgUrl || steps?.[0]?.stepImg,
           path: `/pages/cookbook/detail?id=${id}`,
         }
-        void shareWithFriend(card, () => navigation.navigate('LoginWithCaptcha'))
+        share(() => shareWithFriend(card))
       }}
     >
       {book => (

@@ -2,6 +2,7 @@ import {InfoCard} from '@/components/InfoCard'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
+import {useSharing} from '@/parts/sharing/useSharing'
 import type {ScreenProps} from '../routes'
 import {Illustrated} from './Illustrated'
 import {TextCard} from './TextCard'
@@ -10,6 +11,7 @@ import {WorkDetail} from './WorkDetail'
 /** A cook menu: its dishes in pictures. */
 export default function CookMenuDetail({navigation, route}: ScreenProps<'CookMenuDetail'>) {
   const {id} = route.params
+  const share = useSharing(() => navigation.navigate('LoginWithCaptcha'))
   return (
     <WorkDetail
       titleOf={menu => menu?.menuName || '菜单详情'}
@@ -29,7 +31,7 @@ export default function CookMenuDetail({navigation, route}: ScreenProps<'CookMen
           picture: imgs?.[0]?.imgUrl,
           path: `/pages/cookmenu/detail?id=${id}`,
         }
-        void shareWithFriend(card, () => navigation.navigate('LoginWithCaptcha'))
+        share(() => shareWithFriend(card))
       }}
     >
       {({menuDesc, imgs}) => (

@@ -5,17 +5,17 @@ import {Dialog} from '@/components/Dialog'
 import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {color, font} from '@/components/theme'
-import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {dial} from '@/core/device/links'
 import {accept} from '@/core/reply'
 import {cut, maskPhone} from '@/core/texts'
 import {chef as chefs} from '@/models/chef'
-import {isSignedIn} from '@/models/restoreLogin'
 import {run} from '@/models/run'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {useWhenSignedIn} from '@/parts/people/useWhenSignedIn'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
+import {useSharing} from '@/parts/sharing/useSharing'
 import type {ScreenProps} from '../routes'
 import {ChefHead, Intro} from './ChefHead'
 import {CommonProductTab} from './CommonProductTab'
@@ -44,18 +44,14 @@ export default function UserInfo({navigation, route}: ScreenProps<'UserInfo'>) {
   const [isIntroOpen, setIntroOpen] = useState(false)
 
   const logIn = () => navigation.navigate('LoginWithCaptcha')
-  const call = useAction(async (cellphone: string) =>
-    (await isSignedIn()) ? dial(cellphone) : logIn(),
-  )
-  const share = ({cookInfo, user}: ChefDetail) =>
-    shareWithFriend(
-      {
-        title: `${cookInfo.realName} 大厨`,
-        picture: cookInfo.profileImgUrl,
-        path: `/pages/nearcook/detail?id=${user.id}`,
-      },
-      logIn,
-    )
+  const whenSignedIn = useWhenSignedIn(logIn)
+  const share = useSharing(logIn)
+  const shareChef = ({cookInfo, user}: ChefDetail) =>
+    shareWithFriend({
+      title: `${cookInfo.realName} 大厨`,
+      picture: cookInfo.profileImgUrl,
+      path: `/pages/nearcook/detail?id=${user.id}`,
+    })
 
   const intro = chef?.profile ?? ''
   return (
@@ -63,7 +59,7 @@ export default function UserInfo({navigation, route}: ScreenProps<'UserInfo'>) {
       title={chef?.realName ?? '厨师信息'}
       retry={retry}
       rightIcon={hasWechat && data ? 'md-share' : undefined}
-      rightPress={() => data && void share(data)}
+      rightPress={() => data && share(() => shareChef(data))}
     >
       <View style={styles.head}>
         {chef && (
@@ -72,7 +68,7 @@ export default function UserInfo({navigation, route}: ScreenProps<'UserInfo'>) {
             size={80}
             onPhoto={() => viewPicture(navigation)(chef.profileImgUrl)}
             phone={maskPhone(chef.cellphone)}
-            onPhone={() => call(chef.cellphone)}
+            onPhone={() => whenSignedIn(() => dial(chef.cellphone))}
           >
             <Intro
               text={cut(intro, shownIntro)}

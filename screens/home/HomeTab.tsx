@@ -14,6 +14,7 @@ import {CookRow} from '@/parts/people/CookRow'
 import {CustPublishComponent} from '@/parts/posts/CustPublishComponent'
 import {CookBookRow} from '@/parts/recipes/CookBookRow'
 import {CookMenuRow} from '@/parts/recipes/CookMenuRow'
+import {useSharing} from '@/parts/sharing/useSharing'
 import {ComboRow} from '@/parts/shop/ComboRow'
 import type {ScreenProps} from '../routes'
 import {CategoryGrid} from './CategoryGrid'
@@ -44,6 +45,8 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
   const {banners, category} = useModel('home')
   const {hasGoldenMerchant, goldenMerchant} = useModel('banquet')
   const [scrollY] = useState(() => new Animated.Value(0))
+
+  const share = useSharing(() => navigation.navigate('LoginWithCaptcha'))
 
   const {lists} = feed
   // What is in sight is drawn first.
@@ -79,11 +82,7 @@ export default function HomeTab({navigation}: ScreenProps<'HomeTab'>) {
           scrollY={scrollY}
           {...headerPress}
           onKeyword={search}
-          onShare={
-            hasWechat
-              ? () => void shareHome(() => navigation.navigate('LoginWithCaptcha'))
-              : undefined
-          }
+          onShare={hasWechat ? () => share(shareHome) : undefined}
         />
         {hasStarted && (
           <>

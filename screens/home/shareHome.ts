@@ -1,17 +1,12 @@
 import {storedImage} from '@/components/remoteImages'
 import {shareCard} from '@/core/device/wechat'
-import {choose, confirm} from '@/core/dialogs'
+import {choose} from '@/core/dialogs'
 import {ownMerchantId} from '@/models/ownMerchantId'
-import {stateOf} from '@/models/store'
 
 const slogan = '筵络通宴席一站式采购平台'
 
 /** Sends the home page to a WeChat chat; a merchant's card leads the friend to the merchant. */
-export async function shareHome(logIn: () => void) {
-  if (!stateOf('user').isLogin) {
-    if (await confirm({title: '提示', message: '分享前请先登录', verb: '去登录'})) logIn()
-    return
-  }
+export async function shareHome() {
   const merchantId = ownMerchantId()
   const query = merchantId === undefined ? '' : `?merchantId=${merchantId}`
   if (!(await choose('分享到微信', ['微信好友']))) return

@@ -5,7 +5,7 @@ import {wechat} from '@/core/device/wechat'
 import {emit, listen} from '@/core/events'
 import {isAndroid} from '@/core/platform'
 import {StorageUtil} from '@/core/StorageUtil'
-import {restoreLogin} from '@/models/restoreLogin'
+import {restoreSession} from '@/models/restoreLogin'
 import {checkUpgrade} from './checkUpgrade'
 
 interface Steps {
@@ -13,10 +13,6 @@ interface Steps {
   locate: () => void
   /** The user has picked another service place. */
   reload: () => void
-}
-
-async function restoreSession() {
-  if (await StorageUtil.getString('token')) await restoreLogin()
 }
 
 function setUpMap() {

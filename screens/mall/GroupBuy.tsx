@@ -11,9 +11,9 @@ import {settings} from '@/core/settings'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {useModel} from '@/models/store'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {type GoodsFilter, useCatalogue} from '@/parts/goods/useCatalogue'
+import {useWhenSignedIn} from '@/parts/people/useWhenSignedIn'
 import {CartBar} from '@/parts/shop/CartBar'
 import {groupCart} from '@/parts/shop/carts'
 import {loadCartSum} from '@/parts/shop/loadCartSum'
@@ -28,7 +28,6 @@ import {usePickupStores} from './usePickupStores'
 
 /** What the neighbours of the service place buy together, and the store where it is fetched. */
 export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
-  const userId = useModel('user', ({isLogin, custUser}) => isLogin && custUser.id)
   const [serviceTel, setServiceTel] = useState(settings.servicePhone)
   const [isChoosingStore, setChoosingStore] = useState(false)
   const [chosen, setChosen] = useState<GroupBuyProduct>()
@@ -59,11 +58,10 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
   useWish(route.params, {catalogue, reload, forget: navigation.setParams})
   // Another place has other categories.
   useEvent('LocationChange2', () => reload({categoryId: '', productName: catalogue.text}))
-  // Sessions begin and end in many ways, and not each of them is an event.
-  useEffect(() => void loadCartSum('groupBuy'), [userId])
   useEvent('MallCartChangeEvent', () => void loadCartSum('groupBuy'))
 
   const openLogin = () => navigation.navigate('LoginWithCaptcha')
+  const whenSignedIn = useWhenSignedIn(openLogin)
   const openDetail = useCallback(
     ({id}: GroupBuyProduct) => navigation.navigate('GroupProDetail', {proId: id}),
     [navigation],
@@ -90,7 +88,7 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
       <CartBar
         shop="groupBuy"
         button="去购物车"
-        onPress={() => (userId ? navigation.navigate('GroupCart') : openLogin())}
+        onPress={() => whenSignedIn(() => navigation.navigate('GroupCart'))}
       />
       <QuantityDialog
         visible={chosen !== undefined}

@@ -34,13 +34,13 @@ export default function SelectLocation({navigation}: ScreenProps<'SelectLocation
         <Icon name="ios-arrow-forward" size={18} color={color.hint} />
       </Button>
       <Text style={styles.title}>我的收货地址</Text>
-      {isLogin ? (
-        <AddressBook onPick={addrClick} />
-      ) : (
+      {isLogin === false ? (
         <>
           <Text style={styles.invitation}>登录后可以保存常用收货地址</Text>
           <MainButton text="登录" onPress={() => navigation.navigate('LoginWithCaptcha')} />
         </>
+      ) : (
+        <AddressBook onPick={addrClick} />
       )}
     </Screen>
   )

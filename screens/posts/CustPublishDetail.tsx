@@ -24,6 +24,7 @@ import {useModel} from '@/models/store'
 import {photosIn} from '@/parts/photos/photosIn'
 import {priceText} from '@/parts/posts/servicePost'
 import {shareWithFriend} from '@/parts/sharing/shareWithFriend'
+import {useSharing} from '@/parts/sharing/useSharing'
 import type {ScreenProps} from '../routes'
 import {readPost} from './readPost'
 
@@ -62,11 +63,13 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
     {on},
   )
 
-  const share = ({title, imgUrl}: ServicePost) =>
-    shareWithFriend(
-      {title, picture: photosIn(imgUrl)[0], path: `pages/custpublish/detail?id=${id}`},
-      () => navigation.navigate('LoginWithCaptcha'),
-    )
+  const share = useSharing(() => navigation.navigate('LoginWithCaptcha'))
+  const sharePost = ({title, imgUrl}: ServicePost) =>
+    shareWithFriend({
+      title,
+      picture: photosIn(imgUrl)[0],
+      path: `pages/custpublish/detail?id=${id}`,
+    })
 
   const isOwner = isLogin && post?.userId === custUser.id
   const isEditable = post?.status === postStatus.draft || post?.status === postStatus.rejected
@@ -111,7 +114,11 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
             <View style={styles.row}>
               <Text style={styles.title}>{post.title}</Text>
               {hasWechat && post.status === postStatus.approved && (
-                <Button style={styles.share} onPress={() => void share(post)} hitSlop={8}>
+                <Button
+                  style={styles.share}
+                  onPress={() => share(() => sharePost(post))}
+                  hitSlop={8}
+                >
                   <Icon name="md-share" size={22} color={color.ok} />
                   <Text style={styles.shareText}>分享</Text>
                 </Button>

@@ -37,7 +37,7 @@ export function CookPicker({sums, basket, onPicture, onList}: CookPickerProps) {
       basket={basket}
       onAdded={() => void sums.reload()}
     >
-      <SumBar button="代购清单" onPress={onList}>
+      <SumBar button="代购清单" onPress={onList} retry={sums.retry}>
         <Text style={styles.profit}>利润小计：{money(totalProfitAmount, {missing: '￥'})}</Text>
         <Text style={styles.amount}>宴席价：{money(totalAmount, {missing: '￥'})}</Text>
       </SumBar>

@@ -12,9 +12,9 @@ import {settings} from '@/core/settings'
 import {banquet} from '@/models/banquet'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
-import {useModel} from '@/models/store'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {type GoodsFilter, useCatalogue} from '@/parts/goods/useCatalogue'
+import {useWhenSignedIn} from '@/parts/people/useWhenSignedIn'
 import {CartBar} from '@/parts/shop/CartBar'
 import {feastCart} from '@/parts/shop/carts'
 import {loadCartSum} from '@/parts/shop/loadCartSum'
@@ -27,7 +27,6 @@ import {ServicePointDialog} from './ServicePointDialog'
 
 /** The banquet goods of the service place, and each one's way into the cart. */
 export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
-  const userId = useModel('user', ({isLogin, custUser}) => isLogin && custUser.id)
   const [serviceTel, setServiceTel] = useState(settings.servicePhone)
   const [isStoreShown, setStoreShown] = useState(false)
   const [chosen, setChosen] = useState<FeastProduct>()
@@ -54,12 +53,11 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
 
   useWish(route.params, {catalogue, reload, forget: navigation.setParams})
 
-  // Sessions begin and end in many ways, and not each of them is an event.
-  useEffect(() => void loadCartSum('banquet'), [userId])
   useEvent('LocationChange2', () => reload())
   useEvent('FeastCartChangeEvent', () => void loadCartSum('banquet'))
 
   const openLogin = () => navigation.navigate('LoginWithCaptcha')
+  const whenSignedIn = useWhenSignedIn(openLogin)
   const openDetail = useCallback(
     ({id, feastProdUnitId, unitName, price, originPrice}: FeastProduct) => {
       const unit = {feastProdUnitId, unitName, price, originPrice}
@@ -102,7 +100,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
       <CartBar
         shop="banquet"
         button="预购清单"
-        onPress={() => (userId ? navigation.navigate('BanquetCart') : openLogin())}
+        onPress={() => whenSignedIn(() => navigation.navigate('BanquetCart'))}
         isInTab
       />
       <QuantityDialog

@@ -1,15 +1,12 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
-import {useAction} from '@/components/useAction'
-import {isSignedIn} from '@/models/restoreLogin'
+import {useWhenSignedIn} from '@/parts/people/useWhenSignedIn'
 import {BuyBar} from '@/parts/shop/BuyBar'
 import type {Routes} from '../routes'
 
 /** The foot of what can be put into the banquet cart. */
 export function ShopBar({onAdd}: {onAdd: () => void}) {
   const {navigate} = useNavigation<NavigationProp<Routes>>()
-  const openCart = useAction(async () =>
-    navigate((await isSignedIn()) ? 'BanquetCart' : 'LoginWithCaptcha'),
-  )
+  const whenSignedIn = useWhenSignedIn(() => navigate('LoginWithCaptcha'))
   return (
     <BuyBar
       ways={[
@@ -17,7 +14,7 @@ export function ShopBar({onAdd}: {onAdd: () => void}) {
         {
           icon: 'ios-cart',
           text: '购物车',
-          onPress: () => void openCart(),
+          onPress: () => whenSignedIn(() => navigate('BanquetCart')),
         },
       ]}
       text="加入预购清单"

@@ -4,6 +4,7 @@ import {px2dp, screenW, topInset} from '@/components/metrics'
 import {PopupMenu} from '@/components/PopupMenu'
 import {RefreshControl} from '@/components/RefreshControl'
 import {remoteImage} from '@/components/remoteImages'
+import {Retry} from '@/components/Retry'
 import {color, font, gap, radius} from '@/components/theme'
 import {UserType} from '@/core/codes'
 import {useModel} from '@/models/store'
@@ -52,6 +53,9 @@ export default function WorkbenchTab({navigation}: ScreenProps<'WorkbenchTab'>) 
         <Text style={styles.title}>筵络通-工作台</Text>
         <View style={styles.card}>
           {user.isLogin && <Board navigation={navigation} workbench={workbench} />}
+          {user.isLogin === undefined && workbench.board.isLost && (
+            <Retry again={() => void workbench.reload()} />
+          )}
         </View>
       </ScrollView>
       {user.otherLoginRes.mcUser && <StoreWindow navigation={navigation} />}

@@ -9,7 +9,7 @@ import {useEvent} from '@/core/events'
 import {accept} from '@/core/reply'
 import {isSignedIn, restoreLogin} from '@/models/restoreLogin'
 import {run} from '@/models/run'
-import {stateOf} from '@/models/store'
+import {stateOf, useModel} from '@/models/store'
 import {workbench} from '@/models/workbench'
 import {handOver} from '@/parts/people/handOver'
 import type {ScreenProps} from '../routes'
@@ -17,7 +17,7 @@ import {firstRoleOf, isHeldBy, type WorkbenchRole} from './roles'
 
 export interface Board extends Partial<Workbench> {
   userType: number
-  /** What the role can do was asked for and has not come. */
+  /** What shows was asked for and has not come. */
   isLost?: boolean
 }
 
@@ -56,9 +56,15 @@ export function useWorkbench(navigation: Navigation) {
   const isDecided = useRef(false)
   useEvent('LoginSuccessEvent', () => void (isDecided.current = false))
 
+  const isLogin = useModel('user', user => user.isLogin)
+  const tellOfUser = useTelling()
   async function show() {
-    if (!(await isSignedIn().catch(() => false))) return askToLogIn(navigation)
-    if (!isDecided.current) {
+    if (isLogin === undefined) {
+      // As soon as it is known who is here, this runs again.
+      const outcome = await tellOfUser(isSignedIn)
+      if (outcome === 'lost') setBoard(now => ({...now, isLost: true}))
+    } else if (!isLogin) await askToLogIn(navigation)
+    else if (!isDecided.current) {
       isDecided.current = true
       await take(firstRoleOf(stateOf('user')))
     } else if (board.userType >= UserType.chef) await load(board.userType)
@@ -66,7 +72,7 @@ export function useWorkbench(navigation: Navigation) {
   const showNow = useEffectEvent(show)
   useEffect(() => {
     if (isFocused) void showNow()
-  }, [isFocused])
+  }, [isFocused, isLogin])
 
   const {userType} = board
   /** Who has given his role up is a customer until the next login. */
