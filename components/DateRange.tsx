@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {dayText, parseDate} from '@/core/dates'
+import {Button} from './Button'
 import {DatePicker} from './DatePicker'
 import {Icon} from './Icon'
 import {px2dp} from './metrics'
@@ -52,12 +53,12 @@ function Day({hint, value, onPick}: DayProps) {
   return (
     <View style={styles.day}>
       <DatePicker value={parseDate(value)} onPick={onPick} title={hint}>
-        <View style={styles.field}>
+        <Button style={styles.field} hitSlop={4}>
           {!value && <Icon name="ios-calendar" size={16} color={color.faint} />}
           <Text style={[styles.text, !value && styles.hint]} numberOfLines={1}>
             {value || hint}
           </Text>
-        </View>
+        </Button>
       </DatePicker>
     </View>
   )

@@ -72,7 +72,7 @@ function Panel({
             <Text style={[styles.title, isBottom && styles.sheetTitle]}>{title}</Text>
           ) : null}
           {onClose && !isBottom && actions.length < 2 && (
-            <Button style={styles.close} onPress={onClose} aria-label="关闭" hitSlop={8}>
+            <Button style={styles.close} onPress={onClose} aria-label="关闭" hitSlop={10}>
               <Icon name="md-close" size={20} color={color.faint} />
             </Button>
           )}

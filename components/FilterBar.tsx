@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
+import {Button} from './Button'
 import type {Choice} from './choice'
 import {Icon} from './Icon'
 import {Picker} from './Picker'
@@ -47,12 +48,12 @@ export const FilterChoice = <Value extends Choice['value']>(props: FilterChoiceP
 
 /** What a filter's picker is opened by. */
 export const FilterLabel = ({children}: {children: string | undefined}) => (
-  <View style={styles.choice}>
+  <Button style={styles.choice} hitSlop={4}>
     <Text style={styles.text} numberOfLines={1}>
       {children}
     </Text>
     <Icon name="md-arrow-dropdown" size={16} color={color.faint} />
-  </View>
+  </Button>
 )
 
 const styles = StyleSheet.create({

@@ -120,8 +120,10 @@ export function PersonRow(props: {label: string; name?: string | null; number?: 
 /** `style` is that of the lines around it. */
 export function PhoneNumber({number, style}: {number: string; style?: StyleProp<TextStyle>}) {
   const text = useRowText()
+  // Another number may stand in the next row.
+  const hitSlop = useContext(Narrow) ? 6 : 8
   return (
-    <Button style={styles.phone} onPress={() => dial(number)} hitSlop={8}>
+    <Button style={styles.phone} onPress={() => dial(number)} hitSlop={hitSlop}>
       <Text style={[text, style]}>{number}</Text>
       <View style={styles.call}>
         <Icon name="ios-call" size={20} color={color.ok} />

@@ -24,7 +24,7 @@ export function NoticeBar({text, action, onPress, isClosable}: NoticeBarProps) {
       {action ? <Text style={styles.action}>{action}</Text> : null}
       {onPress && <Icon name="ios-arrow-forward" size={14} color={color.brand} />}
       {isClosable && (
-        <Button onPress={() => setClosed(true)} aria-label="关闭" hitSlop={10}>
+        <Button onPress={() => setClosed(true)} aria-label="关闭" hitSlop={14}>
           <Icon name="md-close" size={18} color={color.brand} />
         </Button>
       )}

@@ -29,7 +29,7 @@ export function PopupMenu({items, label}: PopupMenuProps) {
   return (
     <>
       <View ref={trigger} collapsable={false}>
-        <Button onPress={open} aria-label={label} aria-expanded={place !== undefined}>
+        <Button onPress={open} aria-label={label} aria-expanded={place !== undefined} hitSlop={8}>
           <Image source={remoteImage('switch.png')} style={styles.trigger} />
         </Button>
       </View>

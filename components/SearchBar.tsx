@@ -25,7 +25,7 @@ export function SearchBar(props: SearchBarProps) {
 
 /** Stands at the end of every bar that searches. */
 export const SearchButton = ({onPress}: {onPress: () => void}) => (
-  <Button style={styles.button} onPress={onPress}>
+  <Button style={styles.button} onPress={onPress} hitSlop={4}>
     <Text style={styles.buttonText}>搜索</Text>
   </Button>
 )

@@ -35,7 +35,7 @@ export function Segments<Value>({options, value, onChange}: SegmentsProps<Value>
 
 const styles = StyleSheet.create({
   frame: {
-    height: 34,
+    height: 40,
     flexDirection: 'row',
     borderWidth: 1,
     borderColor: color.brand,

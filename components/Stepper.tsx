@@ -57,6 +57,7 @@ export function Stepper(props: StepperProps) {
       <Sign
         text="−"
         label="减少"
+        side="left"
         isOff={isLeast && !onTooFew}
         onPress={() => (isLeast ? onTooFew?.() : go(-step))}
       />
@@ -70,7 +71,7 @@ export function Stepper(props: StepperProps) {
         maxLength={9}
         aria-label="数量"
       />
-      <Sign text="+" label="增加" isOff={count >= max} onPress={() => go(step)} />
+      <Sign text="+" label="增加" side="right" isOff={count >= max} onPress={() => go(step)} />
     </View>
   )
 }
@@ -78,13 +79,21 @@ export function Stepper(props: StepperProps) {
 interface SignProps {
   text: string
   label: string
+  /** Where it has room for a finger: the field takes taps of its own. */
+  side: 'left' | 'right'
   isOff: boolean
   onPress: () => void
 }
 
-function Sign({text, label, isOff, onPress}: SignProps) {
+function Sign({text, label, side, isOff, onPress}: SignProps) {
   return (
-    <Button style={styles.sign} disabled={isOff} onPress={onPress} aria-label={label} hitSlop={6}>
+    <Button
+      style={styles.sign}
+      disabled={isOff}
+      onPress={onPress}
+      aria-label={label}
+      hitSlop={{top: 5, bottom: 5, [side]: 10}}
+    >
       <Text style={[styles.signText, isOff && styles.signOff]}>{text}</Text>
     </Button>
   )
@@ -99,7 +108,6 @@ const styles = StyleSheet.create({
     borderColor: color.line,
     borderRadius: radius.s,
     backgroundColor: color.card,
-    overflow: 'hidden',
   },
   sign: {width: 32, height: 32, alignItems: 'center', justifyContent: 'center'},
   signText: {fontSize: font.xl, lineHeight: 22, color: color.text},

@@ -77,6 +77,29 @@ test('a window of a tab lies over the tab bar, too', async ({page}) => {
   await expect(tab('宴席')).toHaveAttribute('aria-selected', 'true')
 })
 
+test.describe('a cook', () => {
+  test.use({login: '厨师'})
+
+  test('may tap a little beside small buttons', async ({page}) => {
+    const tapAbove = async (target: Locator) => {
+      await target.click({trial: true})
+      const {x, y, width} = (await target.boundingBox())!
+      await page.touchscreen.tap(x + width / 2, y - 5)
+    }
+    await openRoute(page, 'WorkbenchTab')
+    await tapAbove(page.getByLabel('切换角色'))
+    await page.getByRole('menuitem', {name: '厨师'}).click()
+
+    await openRoute(page, 'CookFeastServeOrderDetail', {type: 'add'})
+    const count = page.getByLabel('数量').first()
+    const before = Number(await count.inputValue())
+    await tapAbove(page.getByLabel('增加').first())
+    await expect(count).toHaveValue(String(before + 1))
+    await tapAbove(page.getByText('选择', {exact: true}).first())
+    await expect(page.getByRole('dialog')).toBeVisible()
+  })
+})
+
 test.describe('while something is being sent', () => {
   test.use({login: '厨师'})
 

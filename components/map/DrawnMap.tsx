@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.card,
     boxShadow: '0 1px 6px rgba(0,0,0,0.2)',
   },
-  button: {width: 38, height: 38, alignItems: 'center', justifyContent: 'center'},
+  button: {width: 40, height: 40, alignItems: 'center', justifyContent: 'center'},
   rule: {height: 1, marginHorizontal: gap.s, backgroundColor: color.line},
   scale: {
     position: 'absolute',

@@ -11,7 +11,7 @@ interface LineSignProps {
 
 /** A sign at the end of a line of goods that does something with it. */
 export const LineSign = ({icon, label, onPress}: LineSignProps) => (
-  <Button style={styles.sign} onPress={onPress} aria-label={label} hitSlop={6}>
+  <Button style={styles.sign} onPress={onPress} aria-label={label} hitSlop={8}>
     <Icon name={icon} size={24} color={color.faint} />
   </Button>
 )

@@ -27,7 +27,11 @@ export function AddressRow({label, place, onPlace}: AddressRowProps) {
   if (!longitude || !latitude) return <InfoRow label={label}>{address}</InfoRow>
   return (
     <InfoRow label={label}>
-      <Button style={styles.place} onPress={() => onPlace({title, address, longitude, latitude})}>
+      <Button
+        style={styles.place}
+        onPress={() => onPlace({title, address, longitude, latitude})}
+        hitSlop={8}
+      >
         <Text style={[text, styles.address]}>{address}</Text>
         <Icon name="md-map" size={20} color={color.ok} />
       </Button>

@@ -28,7 +28,7 @@ export function ShopHeader(props: ShopHeaderProps) {
       {above}
       <View style={styles.row}>
         {onBack && (
-          <Button onPress={onBack} aria-label="返回" hitSlop={8}>
+          <Button onPress={onBack} aria-label="返回" hitSlop={12}>
             <Icon name="md-arrow-back" size={px2dp(26)} color="#fff" />
           </Button>
         )}
@@ -39,10 +39,10 @@ export function ShopHeader(props: ShopHeaderProps) {
           placeholder="搜索商品"
           style={styles.box}
         />
-        <Button onPress={onSearch} hitSlop={8}>
+        <Button onPress={onSearch} hitSlop={10}>
           <Text style={styles.text}>搜索</Text>
         </Button>
-        <Button onPress={onCall} aria-label="联系客服" hitSlop={6}>
+        <Button onPress={onCall} aria-label="联系客服" hitSlop={8}>
           <Image source={remoteImages.phone} style={styles.icon} />
         </Button>
         {children}

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   agree: {height: 46, backgroundColor: color.brand},
-  refuse: {height: 34, marginTop: gap.m, borderWidth: 1, borderColor: color.hint},
+  refuse: {height: 40, marginTop: gap.m, borderWidth: 1, borderColor: color.hint},
   agreeText: {fontSize: font.l, fontWeight: 'bold', color: '#fff'},
   refuseText: {fontSize: font.m, color: color.soft},
 })

@@ -21,7 +21,7 @@ export const OwnWork = ({author, createTime, onDelete, children}: OwnWorkProps) 
         <Text style={styles.author}>{author}</Text>
         <Text style={styles.time}>{createTime}</Text>
       </View>
-      <Button onPress={onDelete} aria-label="删除" hitSlop={12}>
+      <Button onPress={onDelete} aria-label="删除" hitSlop={16}>
         <Icon name="ios-close" size={28} color={color.hint} />
       </Button>
     </View>

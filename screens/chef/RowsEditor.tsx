@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   row: {paddingVertical: gap.s, flexDirection: 'row', alignItems: 'center', gap: gap.s},
   fields: {flex: 1, gap: gap.s},
   bar: {flexDirection: 'row', justifyContent: 'space-between'},
-  button: {height: 44, justifyContent: 'center'},
+  button: {minWidth: 44, height: 44, justifyContent: 'center'},
   text: {fontSize: font.m, color: color.price},
 })

@@ -38,11 +38,16 @@ export function GoldStoreCard({store, serviceTel, onPress}: GoldStoreCardProps) 
             <Text style={styles.fact}>客服电话：{serviceTel}</Text>
           </Button>
           <View style={styles.actions}>
-            <Button style={styles.call} onPress={() => dial(serviceTel)} disabled={!serviceTel}>
+            <Button
+              style={styles.call}
+              onPress={() => dial(serviceTel)}
+              disabled={!serviceTel}
+              hitSlop={6}
+            >
               <Icon name="ios-call" size={16} color="#fff" />
               <Text style={styles.callText}>一 键 拨 打</Text>
             </Button>
-            <Button style={styles.guide} onPress={() => void guideTo(store)}>
+            <Button style={styles.guide} onPress={() => void guideTo(store)} hitSlop={8}>
               <Text style={styles.guideText}>导航</Text>
             </Button>
           </View>

@@ -45,7 +45,7 @@ export function HomeHeader({scrollY, onPlace, onSearch, onKeyword, onShare}: Hom
       <Animated.View style={[styles.place, {opacity: follow(scrollY, [0, boxHeld], [1, 0])}]}>
         <PlaceButton onPress={onPlace} />
         {onShare && (
-          <Button onPress={onShare} aria-label="分享" hitSlop={8}>
+          <Button onPress={onShare} aria-label="分享" hitSlop={11}>
             <Icon name="ios-share-alt" size={24} color="#fff" />
           </Button>
         )}
@@ -60,7 +60,12 @@ export function HomeHeader({scrollY, onPlace, onSearch, onKeyword, onShare}: Hom
           contentContainerStyle={styles.wordLine}
         >
           {keywords.map(({keyword}) => (
-            <Button key={keyword} style={styles.word} onPress={() => onKeyword(keyword)}>
+            <Button
+              key={keyword}
+              style={styles.word}
+              onPress={() => onKeyword(keyword)}
+              hitSlop={{top: 7, bottom: 7}}
+            >
               <Text style={styles.wordText}>{keyword}</Text>
             </Button>
           ))}
@@ -92,7 +97,7 @@ export function FixedHeader({scrollY, onPlace, onSearch}: HeaderProps) {
 function PlaceButton({onPress}: {onPress: () => void}) {
   const place = useModel('addr', addr => addr.locationStr)
   return (
-    <Button style={styles.placeButton} onPress={onPress}>
+    <Button style={styles.placeButton} onPress={onPress} hitSlop={6}>
       <Icon name="ios-pin" size={20} color="#fff" />
       <Text style={styles.placeName} numberOfLines={1}>
         {cut(place, 17)}
@@ -103,7 +108,7 @@ function PlaceButton({onPress}: {onPress: () => void}) {
 }
 
 const SearchButton = ({onPress}: {onPress: () => void}) => (
-  <Button style={styles.search} onPress={onPress}>
+  <Button style={styles.search} onPress={onPress} hitSlop={6}>
     <Icon name="ios-search" size={18} color={color.faint} />
     <Text style={styles.searchText}>输入商品名称</Text>
   </Button>

@@ -49,7 +49,7 @@ export default function Search({navigation}: ScreenProps<'Search'>) {
       <Page style={styles.page}>
         <View style={styles.head}>
           <Text style={styles.title}>搜索历史</Text>
-          <Button onPress={() => void deleteHistory()} hitSlop={8}>
+          <Button onPress={() => void deleteHistory()} hitSlop={10}>
             <Text style={styles.delete}>删除历史记录</Text>
           </Button>
         </View>

@@ -32,7 +32,7 @@ export function BanquetHeader({onNotes, onStore, ...search}: BanquetHeaderProps)
       above={
         hasStore && (
           <View style={styles.row}>
-            <Button style={styles.store} onPress={onStore}>
+            <Button style={styles.store} onPress={onStore} hitSlop={5}>
               <Image source={thumbnail(store.merchantImgUrl)} style={styles.picture} />
               <Text style={styles.text} numberOfLines={1}>
                 服务点：{store.merchantName?.slice(0, 13)}
@@ -44,7 +44,7 @@ export function BanquetHeader({onNotes, onStore, ...search}: BanquetHeaderProps)
       }
     >
       {(hasWeChat || !hasStore) && (
-        <Button onPress={() => void shareShop(search.keyword)} aria-label="分享" hitSlop={6}>
+        <Button onPress={() => void shareShop(search.keyword)} aria-label="分享" hitSlop={8}>
           <Icon name="ios-share-alt" size={24} color="#fff" />
         </Button>
       )}

@@ -52,7 +52,7 @@ export const Earnings = ({board, onPress, onRetry}: EarningsProps) => (
         <Text style={styles.amount}>{board.totalAmount}</Text>
       )}
       <View style={styles.space} />
-      <Button style={styles.more} onPress={onPress}>
+      <Button style={styles.more} onPress={onPress} hitSlop={6}>
         <Text style={styles.moreText}>我的业绩明细</Text>
       </Button>
     </View>

@@ -144,7 +144,7 @@ const Hotline = ({title}: {title: string}) => (
   <View style={styles.hotline}>
     <Text style={styles.hotlineText}>{title}</Text>
     <Text style={styles.number}>{settings.servicePhone.replaceAll('-', ' - ')}</Text>
-    <Button style={styles.call} onPress={() => dial(settings.servicePhone)}>
+    <Button style={styles.call} onPress={() => dial(settings.servicePhone)} hitSlop={8}>
       <Text style={styles.callText}>点击拨打</Text>
     </Button>
     <Text style={styles.hotlineText}>花更少的钱，办更体面的宴席！</Text>

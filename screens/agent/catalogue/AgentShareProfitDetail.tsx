@@ -71,7 +71,7 @@ export default function AgentShareProfitDetail({
               <Button
                 onPress={() => void sharing.remove(detail.id, `分润项${index + 1}`)}
                 aria-label={`删除分润项${index + 1}`}
-                hitSlop={10}
+                hitSlop={14}
               >
                 <Icon name="ios-trash" size={22} color={color.price} />
               </Button>
