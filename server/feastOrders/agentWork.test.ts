@@ -186,7 +186,7 @@ test('the distributor counts what was sent, line by line, and signs', async () =
   const [{id}] = items
   Object.assign(order, {distributorName: numberOf.manager} satisfies Partial<KeptFeastOrder>)
 
-  expect(await salesman(takeBills.unlock, {id})).not.toMatchObject(ok)
+  expect(await salesman(takeBills.updateSignNum, {id, signCount: 2.5})).not.toMatchObject(ok)
   expect(await manager(takeBills.updateSignNum, {id, signCount: 2.5})).toMatchObject(ok)
   expect(await manager(takeBills.locking, {id} as never)).toMatchObject(ok)
   expect(items[0]).toMatchObject({signCount: 2.5, checkFlag: 1})
@@ -195,7 +195,9 @@ test('the distributor counts what was sent, line by line, and signs', async () =
   expect(await manager(takeBills.sign, {takeBillId})).toMatchObject(ok)
   expect(show().orderItems[0].signCount).toBe(2.5)
   expect(await manager(takeBills.sign, {takeBillId})).not.toMatchObject(ok)
-  expect(await manager(takeBills.unlock, {id})).not.toMatchObject(ok)
+  // A lock can still be taken off, but the count stands.
+  expect(await salesman(takeBills.unlock, {id})).toMatchObject(ok)
+  expect(await manager(takeBills.updateSignNum, {id, signCount: 3})).not.toMatchObject(ok)
 })
 
 test('signed goods are given back in one of their sales units, and no more than there were', async () => {

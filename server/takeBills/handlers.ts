@@ -43,12 +43,9 @@ function ownBill(world: World, worker: AgentWorker, id: Id) {
 const itemOf = (world: World, worker: AgentWorker, id: Id) =>
   countableItem(ownBill(world, worker, id), id)
 
-/** A lock alone says nothing about what has arrived: it needn't wait for the goods. */
-function lockableItem(world: World, worker: AgentWorker, id: Id) {
-  const {takeStatus, items} = ownBill(world, worker, id)
-  if (takeStatus === TakeStatus.taken) throw refuse('提货单当前状态不能修改')
-  return find(items, id, '提货单商品')
-}
+/** A lock alone says nothing about what has arrived: any colleague may set it, at any time. */
+const lockableItem = (world: World, worker: AgentWorker, id: Id) =>
+  find(billOf(world, worker, id).items, id, '提货单商品')
 
 const takeBillHandlers: Handler[] = [
   signedInAs('agent', ordersApi.agent.logList, (ask, worker, world) => {

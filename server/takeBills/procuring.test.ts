@@ -69,9 +69,9 @@ test('goods are bought or moved once, sent, and taken over', async () => {
   }
   expect(await send(takeBills.submit, confirm)).toMatchObject({msg: '提货单已确认'})
 
-  // Goods that aren't there yet can be locked, but not counted.
+  // Goods that aren't there yet can be locked, by colleagues, too, but not counted.
   const [{id}] = subOrder.bills[0].items
-  expect(await send(takeBills.locking, {id})).toMatchObject(ok)
+  expect(await salesman(takeBills.locking, {id})).toMatchObject(ok)
   expect(await send(takeBills.unlock, {id})).toMatchObject(ok)
   expect(await send(takeBills.locking, {id, signCount: 1})).not.toMatchObject(ok)
 
