@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {FeastTakeBill, FeastTakeBillItem, HandOver} from '@/api/takeBills'
 import {Button} from '@/components/Button'
-import {InfoCard, InfoRow, Narrow, PhoneRow} from '@/components/InfoCard'
+import {InfoCard, InfoNote, InfoRow, Narrow, PhoneRow} from '@/components/InfoCard'
 import {px2dp} from '@/components/metrics'
 import {Page} from '@/components/Page'
 import {color, font, gap} from '@/components/theme'
@@ -112,23 +112,29 @@ export const BillSupplier = ({name, person, number, address, children}: BillSupp
 )
 
 interface HandOverCardProps extends Pick<BillViewers, 'onPlace'> {
-  place: HandOver
+  place: HandOver | undefined
 }
 
 export const HandOverCard = ({place, onPlace}: HandOverCardProps) => (
   <InfoCard title="提货/接货信息">
-    <InfoRow label="类型：">{distributionWayMap[place.distributionWay]}</InfoRow>
-    <InfoRow label="小区/村：">{place.distributionPoi}</InfoRow>
-    <AddressRow
-      label="地址："
-      place={{
-        title: '接货/提货地址',
-        address: place.distributionAddress,
-        longitude: place.distributionLongitude,
-        latitude: place.distributionLatitude,
-      }}
-      onPlace={onPlace}
-    />
+    {place ? (
+      <>
+        <InfoRow label="类型：">{distributionWayMap[place.distributionWay]}</InfoRow>
+        <InfoRow label="小区/村：">{place.distributionPoi}</InfoRow>
+        <AddressRow
+          label="地址："
+          place={{
+            title: '接货/提货地址',
+            address: place.distributionAddress,
+            longitude: place.distributionLongitude,
+            latitude: place.distributionLatitude,
+          }}
+          onPlace={onPlace}
+        />
+      </>
+    ) : (
+      <InfoNote>暂无提货/接货信息</InfoNote>
+    )}
   </InfoCard>
 )
 

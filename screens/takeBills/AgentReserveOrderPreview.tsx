@@ -88,7 +88,7 @@ export default function AgentReserveOrderPreview({
             number={order.factoryCellphone}
             address={order.factoryAddress}
           />
-          {distributionInfo && <HandOverCard place={distributionInfo} onPlace={onPlace} />}
+          <HandOverCard place={distributionInfo} onPlace={onPlace} />
         </Procurement>
       )}
       <TextDialog
