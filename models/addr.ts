@@ -76,6 +76,7 @@ export const addr = model({
     addrList: [] as DeliveryAddress[],
     settlementAddr: noSettlementAddr,
   },
+  personal: ['addrList', 'settlementAddr'],
   effects: {
     /** Takes a device fix: the nearest named place becomes the service place. */
     async saveLocation(action: {payload: Partial<PointAsk>} & Callback<MapPlace[]>, save) {

@@ -10,6 +10,7 @@ export const banquetCart = model({
     /** The lines picked for settlement. */
     cartIds: [] as Id[],
   },
+  personal: ['cartList', 'cartIds'],
   effects: {
     getcarts: sendKeys(feast.getFeastCartList, {cityName: '', districtName: ''}),
     delcarts: sendKeys(feast.delFeastCart, {feastCartIdList: ''}),

@@ -10,6 +10,7 @@ export const banquetOrderDetail = model({
     orderInfo: {feastOrderLogs: []} as Partial<FeastOrder>,
     orderItems: [] as FeastOrderItem[],
   },
+  personal: ['orderInfo', 'orderItems'],
   effects: {
     getBanquetReserveOrderDetail: sendKeys(feast.reserveOrderDetail, {orderId: ''}),
     getBanquetOrderDetail: sendKeys(feast.orderDetail, {orderId: ''}),

@@ -9,6 +9,7 @@ const {pay, getPayResult} = paymentOf('feast')
 export const banquetOrderList = model({
   namespace: 'banquetOrderList',
   state: {banquetOrderList: [] as FeastOrder[]},
+  personal: ['banquetOrderList'],
   effects: {
     reserveOrderList: sendKeys(feast.reserveOrderList, {page: '', pageSize: ''}),
     getBanquetOrderlist: sendKeys(feast.orderList, {page: '', pageSize: '', orderStatus: ''}),

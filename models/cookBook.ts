@@ -7,6 +7,7 @@ import {model, sendKeys} from './model'
 export const cookBook = model({
   namespace: 'cookBook',
   state: {cookMenuList: [] as CookMenu[], cookBookList: [] as CookBook[]},
+  personal: ['cookMenuList', 'cookBookList'],
   effects: {
     addCookBook: sendKeys(cookbook.add, {
       bookName: '',

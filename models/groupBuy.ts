@@ -34,6 +34,7 @@ export const groupBuy = model({
     orderItems: [] as GroupOrderItem[],
     groupOrderList: [] as GroupOrder[],
   },
+  personal: ['cartList', 'cartIds', 'totalAmount', 'orderInfo', 'orderItems', 'groupOrderList'],
   effects: {
     getProducts: sendKeys(groupbuy.productList, {
       categoryId: '',

@@ -8,6 +8,8 @@ import type {Envelope} from '@/core/reply'
 export interface Model<Name extends string = string, State extends object = object> {
   namespace: Name
   state: State
+  /** What of it belongs to who is signed in: whoever logs in next starts without. */
+  personal?: readonly string[]
   // Each effect takes an action of its own shape.
   effects: Record<string, Effect<any, unknown, State>>
   /** The one reducer merges an action's payload into the state, one level deep. */
@@ -27,7 +29,13 @@ export function model<
   Effects extends Record<string, Effect<any, unknown, State>>,
   State extends object = object,
   const Reducer extends string = 'save',
->(declared: {namespace: Name; state?: State; effects: Effects; reducers?: readonly Reducer[]}) {
+>(declared: {
+  namespace: Name
+  state?: State
+  personal?: readonly (keyof State & string)[]
+  effects: Effects
+  reducers?: readonly Reducer[]
+}) {
   return {
     state: {} as State,
     reducers: ['save'] as unknown as readonly Reducer[],

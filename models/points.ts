@@ -11,6 +11,7 @@ export const points = model({
     cartIds: [] as Id[],
     pointsOrderList: [] as PointsOrder[],
   },
+  personal: ['cartList', 'cartIds', 'pointsOrderList'],
   effects: {
     getPointschange: sendKeys(integral.changeList, {ioType: '', page: '', pageSize: ''}),
     getMyPoints: sendNothing(integral.getIntegerInfo),

@@ -1,7 +1,7 @@
 import type {CustUser, LoginReply} from '@/api/auth'
 import {Code, type Envelope, Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
-import {merge} from './states'
+import {forgetUser, merge} from './states'
 
 export const signedOut = {
   isLogin: false,
@@ -42,8 +42,7 @@ export function startLogin(): (reply: LoginReply) => boolean {
     if (login < session.login) return false
     session = {login}
     merge('user', state)
-    // They belong to whoever was signed in before.
-    merge('addr', {addrList: []})
+    forgetUser()
     void StorageUtil.saveString('token', reply.token)
     return true
   }

@@ -5,6 +5,7 @@ import {model, sendKeys, sendPayload} from './model'
 export const settleAccount = model({
   namespace: 'settleAccount',
   state: {cartList: [] as FeastCartItem[], totalAmount: 0, depositAmount: 0},
+  personal: ['cartList', 'totalAmount', 'depositAmount'],
   effects: {
     settleinfo: sendKeys(feast.feastSettlement, {
       feastCartIdList: '',

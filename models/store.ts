@@ -2,7 +2,7 @@ import {useShallow} from 'zustand/react/shallow'
 import {Lost} from '@/core/reply'
 import type {Model} from './model'
 import {modelRegister, type models} from './modelRegister'
-import {merge, useStates} from './states'
+import {merge, setUp, useStates} from './states'
 
 type Models = (typeof models)[number]
 
@@ -38,7 +38,7 @@ const registered = new Map<string, Model>()
 modelRegister({
   register(model) {
     registered.set(model.namespace, model)
-    useStates.setState({[model.namespace]: model.state})
+    setUp(model)
   },
 })
 

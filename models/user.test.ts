@@ -1,5 +1,6 @@
 import {withSession} from './session'
 import type {DeliveryAddress} from '@/api/addr'
+import type {CookMenu} from '@/api/cookmenu'
 import {plugIn} from '@/api/operation'
 import {Code, Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
@@ -36,10 +37,13 @@ test('a login is in the state and on its way to the storage before its caller he
   expect(await heard[1]).toBe('new')
 })
 
-test('a login does away with the addresses of the former user', async () => {
-  dispatch({type: 'addr/save', payload: {addrList: [{id: 1} as DeliveryAddress]}})
+test('a login does away with what the former user had, and leaves the place', async () => {
+  const addrList = [{id: 1} as DeliveryAddress]
+  dispatch({type: 'addr/save', payload: {addrList, cityName: '长沙市'}})
+  dispatch({type: 'cookBook/save', payload: {cookMenuList: [{id: 1} as CookMenu]}})
   await dispatch({type: 'user/loginWithCaptcha', payload: {params}})
-  expect(stateOf('addr').addrList).toEqual([])
+  expect(stateOf('addr')).toMatchObject({addrList: [], cityName: '长沙市'})
+  expect(stateOf('cookBook').cookMenuList).toEqual([])
 })
 
 test('a refused or lost login changes nothing; only the refusal is heard', async () => {

@@ -52,11 +52,11 @@ export function useWorkbench(navigation: Navigation) {
     if (userType !== UserType.customer) await load(userType)
   }
 
-  // Every login decides anew, as soon as the workbench shows.
-  const isDecided = useRef(false)
-  useEvent('LoginSuccessEvent', () => void (isDecided.current = false))
+  // Every login decides anew, as soon as the workbench shows. Not each of them is an event.
+  const decidedFor = useRef<string>(undefined)
+  useEvent('LoginSuccessEvent', () => void (decidedFor.current = undefined))
 
-  const isLogin = useModel('user', user => user.isLogin)
+  const {isLogin, custUser} = useModel('user')
   const tellOfUser = useTelling()
   async function show() {
     if (isLogin === undefined) {
@@ -64,8 +64,8 @@ export function useWorkbench(navigation: Navigation) {
       const outcome = await tellOfUser(isSignedIn)
       if (outcome === 'lost') setBoard(now => ({...now, isLost: true}))
     } else if (!isLogin) await askToLogIn(navigation)
-    else if (!isDecided.current) {
-      isDecided.current = true
+    else if (decidedFor.current !== custUser.id) {
+      decidedFor.current = custUser.id
       await take(firstRoleOf(stateOf('user')))
     } else if (board.userType >= UserType.chef) await load(board.userType)
   }
