@@ -1,3 +1,4 @@
+import {pauseTaps} from '@/components/TapPause'
 import {wechat} from '@/core/device/wechat'
 import {alert} from '@/core/dialogs'
 
@@ -6,6 +7,8 @@ import {alert} from '@/core/dialogs'
  * refused or WeChat failed: they have been told.
  */
 export async function askWeChat(): Promise<string | undefined> {
+  // WeChat takes a moment to come up.
+  pauseTaps()
   try {
     return (await wechat.authorize('snsapi_userinfo', 'RhhYpiHlqxbiPmNdx')).code
   } catch (error) {
