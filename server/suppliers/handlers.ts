@@ -20,6 +20,7 @@ import {
   addSupplier,
   type KeptSupplier,
   newSupplier,
+  relationBetween,
   relationsOf,
   showSupplier,
   suppliersOf,
@@ -141,8 +142,9 @@ const agentHandlers: Handler[] = [
     changeContact(supplier, ask)
   }),
 
-  signedInAs('agent', agentSupplier.getFactoryProductPage, (ask, _, world) => {
+  signedInAs('agent', agentSupplier.getFactoryProductPage, (ask, {agent}, world) => {
     const factory = find(factories(world), need(ask, 'factoryId'), '供应商')
+    if (!relationBetween(world, agent, factory)) throw refuse('双方已经解除合作关系')
     const name = textOf(ask, 'productName').trim()
     const found = factoryProducts(world).filter(
       product =>

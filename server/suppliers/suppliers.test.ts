@@ -57,12 +57,16 @@ test('with a relation its open questions end, and it can begin anew', async () =
   const {as, sides, relation, newest} = await setUp()
   const {agent, factory} = sides
   const {id: agentSupplierId} = (await relation())!
+  const readPrices = () =>
+    agent.send(agentSupplier.getFactoryProductPage, {...page, factoryId: 501, productName: ''})
+  expect(await readPrices()).toMatchObject(ok)
   await factory.send(factoryAgentSupplier.update, {...terms, agentSupplierId})
   expect(await as('多重身份').send(agentSupplier.revoke, {agentSupplierId})).toMatchObject({
     msg: '合作关系不存在',
   })
   expect(await agent.send(agentSupplier.revoke, {agentSupplierId})).toMatchObject(ok)
   expect(await relation()).toBeUndefined()
+  expect(await readPrices()).not.toMatchObject(ok)
   expect((await newest('agent')).status).toBe(30)
 
   const found = await agent.send(agentSupplier.getSupplierList, {
