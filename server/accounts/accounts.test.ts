@@ -1,3 +1,4 @@
+import {auth} from '@/api/auth'
 import {cooker} from '@/api/cooker'
 import {publishInfo} from '@/api/publishInfo'
 import {user} from '@/api/user'
@@ -6,7 +7,7 @@ import {loginsOf, partnerIn} from '../partners'
 import {posts} from '../posts/records'
 import {testPlatform} from '../testPlatform'
 import {accountOf} from './records'
-import {samplePhones} from './samples'
+import {samplePhones, sampleSmsCode} from './samples'
 
 test.each(['厨师', '商户', '多重身份', '会员'] as const)(
   'who cancels his account is gone for everybody: %s',
@@ -31,6 +32,16 @@ test.each(['厨师', '商户', '多重身份', '会员'] as const)(
     })
   },
 )
+
+test('with a new password, whoever knew the old one is signed out', async () => {
+  const {as} = testPlatform()
+  const {send} = as('顾客')
+  const cellphone = samplePhones.顾客
+  await send(auth.sendForgetSms, {cellphone})
+  const reset = {cellphone, captcha: sampleSmsCode, password: '新密码'}
+  expect(await as().send(auth.resetPassword, reset)).toMatchObject({code: 200})
+  expect(await send(user.updateNickName, {nickName: '王五'})).toMatchObject({code: 300})
+})
 
 test('a chef’s page names the places of his banquets, but no door', async () => {
   const {world, as} = testPlatform()

@@ -46,6 +46,12 @@ function signIn(world: World, account: Account): LoginReply {
   return replyTo(world, account, token)
 }
 
+function endSessions(world: World, account: Account) {
+  for (const [token, owner] of sessions(world)) {
+    if (owner === account) sessions(world).delete(token)
+  }
+}
+
 /** A known identity signs in; an unknown one waits until it is bound to a phone number. */
 function signInByIdentity(world: World, ask: Wire<{code: string}>): LoginReply {
   const identity = need(ask, 'code')
@@ -140,6 +146,8 @@ export const accountHandlers: Handler[] = [
     const account = accountOf(world, cellphone)
     if (!account) throw refuse('该手机号尚未注册')
     account.password = newPassword(ask)
+    // Somebody else may have known the old one.
+    endSessions(world, account)
   }),
 
   signedIn(user.updateUserAvastar, async (ask, account, world) => {
@@ -164,8 +172,6 @@ export const accountHandlers: Handler[] = [
     // Recipes and comments stay for their readers, without a name or a face.
     Object.assign(account, {nickName: null, wechatAvastar: null})
     takeOut(accounts(world), [account])
-    for (const [token, owner] of sessions(world)) {
-      if (owner === account) sessions(world).delete(token)
-    }
+    endSessions(world, account)
   }),
 ]
