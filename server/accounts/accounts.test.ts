@@ -1,5 +1,6 @@
 import {auth} from '@/api/auth'
 import {cooker} from '@/api/cooker'
+import {cookManage} from '@/api/cookManage'
 import {publishInfo} from '@/api/publishInfo'
 import {user} from '@/api/user'
 import {feastOrders} from '../feastOrders/records'
@@ -41,6 +42,29 @@ test('with a new password, whoever knew the old one is signed out', async () => 
   const reset = {cellphone, captcha: sampleSmsCode, password: '新密码'}
   expect(await as().send(auth.resetPassword, reset)).toMatchObject({code: 200})
   expect(await send(user.updateNickName, {nickName: '王五'})).toMatchObject({code: 300})
+})
+
+test('an application that somebody has handed in himself stays his', async () => {
+  const {as} = testPlatform()
+  const {send} = as('顾客')
+  const application = {
+    ...{applyType: 1, realName: '周桂英', certificateCode: '430422197503120023'},
+    ...{address: '', poi: '', cityName: '', districtName: '', latitude: 26.9, longitude: 112.6},
+    ...{certificateImgUrl: '', profileImgUrl: ''},
+  }
+  const applyFor = (certificateCode: string) =>
+    as('代理商').send(cookManage.addCookApply, {
+      ...application,
+      ...{certificateCode, cookerCellphone: samplePhones.顾客},
+    })
+  const kept = async () => (await send(cooker.getApplyInfo, undefined)).data.certificateCode
+
+  // An agent may correct what he has written himself.
+  for (const code of ['1', '2']) expect(await applyFor(code)).toMatchObject({code: 200})
+  expect(await kept()).toBe('2')
+  await send(cooker.apply, application)
+  expect(await applyFor('3')).not.toMatchObject({code: 200})
+  expect(await kept()).toBe(application.certificateCode)
 })
 
 test('a chef’s page names the places of his banquets, but no door', async () => {

@@ -1,16 +1,21 @@
 import {CookerApplyStatus, type CookApplication} from '@/api/cooker'
 import type {CookerApply, ReserveCook} from '@/api/reserveOrders'
-import type {Account} from '../accounts/records'
+import {type Account, openAccount} from '../accounts/records'
 import type {DeskSection} from '../desk'
 import {nearestTo} from '../places/records'
-import {refuse, siteOf, textOf, type Wire} from '../requests'
+import {need, refuse, siteOf, textOf, type Wire} from '../requests'
 import {share, type World} from '../world'
 import {cooks} from './records'
 
 /** What somebody wrote who wants to become a chef or a member. */
-interface KeptApplication extends CookApplication {
+interface Application extends CookApplication {
   latitude: number
   longitude: number
+}
+
+interface KeptApplication extends Application {
+  /** He has handed it in himself. */
+  isOwn: boolean
 }
 
 /** The last application of each. */
@@ -34,7 +39,7 @@ export function cookOf(world: World, account: Account | undefined) {
   }
 }
 
-export function readApplication(form: Wire<CookApplication>): KeptApplication {
+export function readApplication(form: Wire<CookApplication>): Application {
   const realName = textOf(form, 'realName')
   if (!realName) throw refuse('请填写姓名')
   return {
@@ -51,8 +56,19 @@ export function readApplication(form: Wire<CookApplication>): KeptApplication {
   }
 }
 
-/** Takes somebody's application; a second one replaces the first. */
-export function apply(world: World, account: Account, application: KeptApplication): CookerApply {
+/** Takes somebody's own application; a second one replaces the first. */
+export const apply = (world: World, account: Account, application: Application) =>
+  keep(world, account, {...application, isOwn: true})
+
+/** The same from a partner who knows him. It never replaces what he has handed in himself. */
+export function applyFor(world: World, form: Wire<CookApplication & {cookerCellphone: string}>) {
+  const account = openAccount(world, need(form, 'cookerCellphone'))
+  const counts = isInAudit(account) || account.cookerApplyStatus === CookerApplyStatus.approved
+  if (counts && applications(world).get(account)?.isOwn) throw refuse('该用户已自己提交申请')
+  return keep(world, account, {...readApplication(form), isOwn: false})
+}
+
+function keep(world: World, account: Account, application: KeptApplication): CookerApply {
   if (cooks(world).some(cook => cook.account === account)) throw refuse('该用户已经是厨师')
   applications(world).set(account, application)
   account.cookerApplyStatus = CookerApplyStatus.inAudit
@@ -63,7 +79,7 @@ export function apply(world: World, account: Account, application: KeptApplicati
 const sexOf = (certificateCode: string) => (Number(certificateCode.at(-2)) % 2 === 0 ? 2 : 1)
 
 /** Makes an applicant what he has asked to be. */
-function approve(world: World, account: Account, application: KeptApplication) {
+function approve(world: World, account: Account, application: Application) {
   const isChef = application.applyType === 1
   Object.assign(account, {
     roleId: isChef ? 3 : 2,

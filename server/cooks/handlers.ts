@@ -50,7 +50,8 @@ export const cookHandlers: Handler[] = [
   signedIn(api.getApplyInfo, (_, account, world) => {
     const application = applications(world).get(account)
     if (!application) throw refuse('您还没有提交申请')
-    return application
+    const {isOwn: _isOwn, ...shown} = application
+    return shown
   }),
   open(api.nearCookList, (ask, {world}) =>
     pageOf(cooksNear(world, pointOf(ask)).map(showCook), ask),

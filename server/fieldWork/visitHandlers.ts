@@ -2,9 +2,8 @@ import type {Id} from '@/api/common'
 import {cookManage, type NearbyCook} from '@/api/cookManage'
 import {CustomerType, type NearbyCustomer, type VisitPhoto, visits as api} from '@/api/visits'
 import {distance} from '@/core/geo'
-import {openAccount} from '../accounts/records'
 import type {AgentWorker} from '../agents/records'
-import {apply, readApplication} from '../cooks/applications'
+import {applyFor} from '../cooks/applications'
 import {type Cook, cooks} from '../cooks/records'
 import type {Point} from '../places/records'
 import {find, listOf, need, numberOf, pageOf, pointOf, siteOf, textOf, type Wire} from '../requests'
@@ -63,9 +62,7 @@ const cookHandlers: Handler[] = [
       vistItems: visitsTo(world, worker, cook),
     }
   }),
-  signedInAs('agent', cookManage.addCookApply, (ask, _, world) =>
-    apply(world, openAccount(world, need(ask, 'cookerCellphone')), readApplication(ask)),
-  ),
+  signedInAs('agent', cookManage.addCookApply, (ask, _, world) => applyFor(world, ask)),
 ]
 
 function showVisited(world: World, viewer: AgentWorker, customer: Customer): NearbyCustomer {

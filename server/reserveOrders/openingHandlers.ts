@@ -4,7 +4,7 @@ import {MerchantRank, OrderSource, ReserveStatus, SalesType} from '@/core/codes'
 import {agentRights} from '@/core/rights'
 import {type Account, accounts, openAccount} from '../accounts/records'
 import {type Agent, type AgentWorker, centreOf, colleagueOf} from '../agents/records'
-import {apply, cookOf, readApplication} from '../cooks/applications'
+import {applyFor, cookOf} from '../cooks/applications'
 import {orderedGoods, productsOf, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
 import {
@@ -129,9 +129,7 @@ function shared(role: Opener): Handler[] {
     signedInAs(role, requests.checkCookByCellphone, (ask, _, world) =>
       cookOf(world, find(accounts(world), need(ask, 'userId'), '用户')),
     ),
-    signedInAs(role, requests.addCookApply, (ask, _, world) =>
-      apply(world, openAccount(world, need(ask, 'cookerCellphone')), readApplication(ask)),
-    ),
+    signedInAs(role, requests.addCookApply, (ask, _, world) => applyFor(world, ask)),
     signedInAs(role, requests.merchantList, (ask, partner, world) => {
       const centre = centreOf(world, partner)
       const [rank, keyword] = [numberOf(ask, 'merchantRank'), textOf(ask, 'keyword').trim()]
