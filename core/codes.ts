@@ -89,12 +89,22 @@ export const GroupOrderStatus = {unpaid: 10, toFetch: 30, done: 40, cancelled: 5
  * The texts for customers' own orders that are paid in money; the other statuses of a feast order
  * have none here.
  */
-export const ownOrderStatusMap: Texts<typeof GroupOrderStatus> = {10: '待支付', 30: '待收货', 40: '已完成', 50: '已取消'}
+export const ownOrderStatusMap: Texts<typeof GroupOrderStatus> = {
+  10: '待支付',
+  30: '待收货',
+  40: '已完成',
+  50: '已取消',
+}
 
 /** A parcel that was paid for in points. */
 export const PointsOrderStatus = {toShip: 10, shipped: 30, signed: 40, cancelled: 50} as const
 
-export const pointsOrderStatusMap: Texts<typeof PointsOrderStatus> = {10: '待发货', 30: '已发货', 40: '已签收', 50: '已取消'}
+export const pointsOrderStatusMap: Texts<typeof PointsOrderStatus> = {
+  10: '待发货',
+  30: '已发货',
+  40: '已签收',
+  50: '已取消',
+}
 
 /**
  * The role in which the workbench shows a user. Up to the chef it is one less than the account's
@@ -112,7 +122,8 @@ export const UserType = {
 /** A store's rank: gold ones serve banquets, platinum ones also order for themselves. */
 export const MerchantRank = {bronze: 1, silver: 2, gold: 3, platinum: 4} as const
 
-export const merchantRankMap: Texts<typeof MerchantRank> & Readonly<Record<string, string | undefined>> = {
+export const merchantRankMap: Texts<typeof MerchantRank> &
+  Readonly<Record<string, string | undefined>> = {
   1: '铜牌',
   2: '银牌',
   3: '金牌',
@@ -136,7 +147,12 @@ export const LogType = {added: 10, reduced: 20, returned: 30, initial: 40} as co
 /** Those that bring goods; the others take some off the order again. */
 export const deliveryTypes: ReadonlySet<number> = new Set([LogType.added, LogType.initial])
 
-export const logTypeNameMap: Texts<typeof LogType> = {10: '加购', 20: '减购', 30: '退货', 40: '初始订单'}
+export const logTypeNameMap: Texts<typeof LogType> = {
+  10: '加购',
+  20: '减购',
+  30: '退货',
+  40: '初始订单',
+}
 
 type LogIcon = 'ios-add' | 'ios-cut' | 'ios-backspace' | 'ios-list'
 
@@ -149,12 +165,21 @@ export const logTypeIcoMap: For<typeof LogType, LogIcon> = {
 
 export const LogStatus = {inAudit: 10, approved: 20, rejected: 30} as const
 
-export const logStatusNameMap: Texts<typeof LogStatus> = {10: '待审核', 20: '审核通过', 30: '审核失败'}
+export const logStatusNameMap: Texts<typeof LogStatus> = {
+  10: '待审核',
+  20: '审核通过',
+  30: '审核失败',
+}
 
 /** A take bill passes through 10, 30 and 40 to 20; at 0 it is a preview without a text. */
 export const TakeStatus = {preview: 0, toBuy: 10, toShip: 30, toPickUp: 40, taken: 20} as const
 
-export const takeStatusMap: Texts<Omit<typeof TakeStatus, 'preview'>> = {10: '待采购', 30: '待发货', 40: '待提货', 20: '已提货'}
+export const takeStatusMap: Texts<Omit<typeof TakeStatus, 'preview'>> = {
+  10: '待采购',
+  30: '待发货',
+  40: '待提货',
+  20: '已提货',
+}
 
 /** How far all take bills of a sub-order are; it has none until each of them has been confirmed. */
 export const SubOrderTakeStatus = {open: 10, taken: 20} as const
@@ -167,7 +192,11 @@ export const shipmentStatusMap: Texts<typeof ShipmentStatus> = {10: '已发货(�
 /** How goods reach the buyer: they are sent, or change hands at an agreed place. */
 export const DistributionWay = {sent: 10, pickedUp: 20, delivered: 30} as const
 
-export const distributionWayMap: Texts<typeof DistributionWay> = {10: '物流', 20: '指定地点提货', 30: '指定地点接货'}
+export const distributionWayMap: Texts<typeof DistributionWay> = {
+  10: '物流',
+  20: '指定地点提货',
+  30: '指定地点接货',
+}
 
 export const hasMeetingPlace = (distributionWay: number) =>
   distributionWay === DistributionWay.pickedUp || distributionWay === DistributionWay.delivered
@@ -178,6 +207,10 @@ export const SalesType = {goods: 10, gift: 20} as const
 /** Goods of an agent. A combo is several products sold as one, a self-made dish is cooked from some. */
 export const ProductType = {ordinary: 10, combo: 20, selfMade: 30} as const
 
-export const productTypeMap: Texts<typeof ProductType> = {10: '普通产品', 20: '套餐产品', 30: '自制菜'}
+export const productTypeMap: Texts<typeof ProductType> = {
+  10: '普通产品',
+  20: '套餐产品',
+  30: '自制菜',
+}
 
 export const ProductStatus = {offShelf: 10, onShelf: 20} as const
