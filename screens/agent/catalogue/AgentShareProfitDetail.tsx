@@ -14,7 +14,7 @@ import {money} from '@/core/money'
 import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
-import {lost, useSharing} from './useSharing'
+import {lost, useProfitSharing} from './useProfitSharing'
 
 /** Who gets what of an order's profit. */
 export default function AgentShareProfitDetail({
@@ -23,7 +23,7 @@ export default function AgentShareProfitDetail({
 }: ScreenProps<'agentShareProfitDetail'>) {
   const ask = async () => accept(await profitShares.getDetail({profitId: route.params.id}))
   const record = useRecord(ask, {lost})
-  const sharing = useSharing(record, navigation.isFocused)
+  const sharing = useProfitSharing(record, navigation.isFocused)
   const [edited, setEdited] = useState<FeastShareProfit['details'][number]>()
   const profit = record.data
   if (!profit) return <Screen title="订单详情" retry={record.retry} />

@@ -19,7 +19,7 @@ import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {AmountField} from './AmountField'
 import {parties} from './parties'
-import {lost} from './useSharing'
+import {lost} from './useProfitSharing'
 
 const blank: ShareModelForm = {
   shareModelName: '',

@@ -25,7 +25,7 @@ const labelOf = (
     : shareModelName
 
 /** Shares an order's profit among people, and corrects what somebody gets. */
-export function useSharing(record: LoadedRecord<FeastShareProfit>, isInFront: () => boolean) {
+export function useProfitSharing(record: LoadedRecord<FeastShareProfit>, isInFront: () => boolean) {
   const options = {on: record, lost}
   const shareBy = useAction(async (shareModelId: Id) => {
     const {id, shareStatus} = record.data!
