@@ -17,13 +17,10 @@ import type {ScreenProps} from '../../routes'
 import {lost, useProfitSharing} from './useProfitSharing'
 
 /** Who gets what of an order's profit. */
-export default function AgentShareProfitDetail({
-  navigation,
-  route,
-}: ScreenProps<'agentShareProfitDetail'>) {
+export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareProfitDetail'>) {
   const ask = async () => accept(await profitShares.getDetail({profitId: route.params.id}))
   const record = useRecord(ask, {lost})
-  const sharing = useProfitSharing(record, navigation.isFocused)
+  const sharing = useProfitSharing(record)
   const [edited, setEdited] = useState<FeastShareProfit['details'][number]>()
   const profit = record.data
   if (!profit) return <Screen title="订单详情" retry={record.retry} />

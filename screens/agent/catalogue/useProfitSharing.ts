@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import type {Id} from '@/api/common'
 import {
   type FeastShareProfit,
@@ -25,7 +26,8 @@ const labelOf = (
     : shareModelName
 
 /** Shares an order's profit among people, and corrects what somebody gets. */
-export function useProfitSharing(record: LoadedRecord<FeastShareProfit>, isInFront: () => boolean) {
+export function useProfitSharing(record: LoadedRecord<FeastShareProfit>) {
+  const {isFocused} = useNavigation()
   const options = {on: record, lost}
   const shareBy = useAction(async (shareModelId: Id) => {
     const {id, shareStatus} = record.data!
@@ -38,7 +40,7 @@ export function useProfitSharing(record: LoadedRecord<FeastShareProfit>, isInFro
     async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list,
     async models => {
       if (models.length === 0) return toast.fail('请先新增分润模板')
-      if (!isInFront()) return
+      if (!isFocused()) return
       const labels = models.map(model => labelOf(model, models))
       const choice = await choose('选择分润模板', labels)
       if (choice) await shareBy(models[labels.indexOf(choice)].id)
