@@ -2,18 +2,26 @@ import {useEffect, useEffectEvent} from 'react'
 
 /** What happens in one screen and matters to others. No event carries anything. */
 export type EventName =
-  | 'agree_private_license'
+  // The user has read the privacy terms and agrees.
   | 'AgreePrivateLicense'
+  // He had agreed when the app started, or has by now: outside services may be set up.
+  | 'agree_private_license'
   | 'LoginSuccessEvent'
+  // Another service place was chosen: the home tab loads its feed.
   | 'LocationChange'
+  // That feed has come, or the place was left: the shops show what is sold there.
   | 'LocationChange2'
+  // A customer's carts, for banquets and in the mall.
   | 'FeastCartChangeEvent'
+  | 'MallCartChangeEvent'
+  // The purchase lists of a store and of a cook.
   | 'ChangeMcFeastCart'
+  | 'cook_feast_cart_modify_event'
+  // A store's catalogue is to open over the workbench; the second also loads it anew.
   | 'ShowMcFeastModalEvent'
   | 'ShowMcFeastModalEventAndRefreshData'
-  | 'cook_feast_cart_modify_event'
+  // Points were spent.
   | 'createIntegralOrder'
-  | 'MallCartChangeEvent'
 
 type Listener = () => void
 
