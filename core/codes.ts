@@ -57,6 +57,10 @@ export const returnable: ReadonlySet<number> = new Set([signed, returned])
 /** Whoever brings the goods can settle it with the family. */
 export const settleable: ReadonlySet<number> = new Set([...cancellable, shipped, settled])
 
+/** What the family has paid ahead: the deposit, once the order no longer waits for it. */
+export const paidDepositOf = (order: {orderStatus: number; depositAmount: number | null}) =>
+  workable.has(order.orderStatus) && order.orderStatus !== unpaid ? (order.depositAmount ?? 0) : 0
+
 /** The texts for those who only follow an order: 已结算 is for the agent alone. */
 export const followedOrderStatusMap: Texts<Omit<typeof OrderStatus, 'settled'>> = {
   10: '待支付',

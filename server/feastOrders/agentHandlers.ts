@@ -23,9 +23,10 @@ export const agentOrderHandlers: Handler[] = [
     const order = orderOf(world, worker, need(ask, 'feastOrderId'))
     assign(world, order, worker, 'distributorName', need(ask, 'chargeMan'))
   }),
-  signedInAs('agent', api.settle, (ask, worker, world) =>
-    settle(orderOf(world, worker, need(ask, 'feastOrderId')), worker, amountOf(ask, 'realAmount')),
-  ),
+  signedInAs('agent', api.settle, (ask, worker, world) => {
+    const order = orderOf(world, worker, need(ask, 'feastOrderId'))
+    settle(world, order, worker, amountOf(ask, 'realAmount'))
+  }),
   signedInAs('agent', api.refundApiV2, (ask, worker, world) =>
     takeBack(
       world,

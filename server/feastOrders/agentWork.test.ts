@@ -1,10 +1,12 @@
 import {feastOrders as ordersApi} from '@/api/feastOrders'
+import {shipments} from '@/api/shipments'
 import {takeBills} from '@/api/takeBills'
 import {LogStatus, LogType, OrderStatus, ReserveStatus, TakeStatus} from '@/core/codes'
 import {inHundredths} from '@/core/money'
 import {products} from '../goods/records'
 import {approve, reserveOrders} from '../reserveOrders/records'
 import {find} from '../requests'
+import {ship} from '../takeBills/shipments'
 import {testPlatform} from '../testPlatform'
 import {feastOrderDesk} from './desk'
 import {addSubOrder, depositOf, feastOrders, type KeptFeastOrder, showOrder} from './records'
@@ -44,7 +46,9 @@ test('managers staff an order, and only its distributor settles it', async () =>
     msg: '只有该订单的配送员可以操作',
   })
   expect(await salesman(api.settle, settlement)).toMatchObject(ok)
-  expect(show()).toMatchObject({orderStatus: OrderStatus.done, realAmount: 6000.5})
+  // Nothing was paid ahead of it.
+  const done = {orderStatus: OrderStatus.done, depositAmount: 0, realAmount: 6000.5}
+  expect(show()).toMatchObject(done)
   expect(await salesman(api.settle, settlement)).toMatchObject({msg: '订单当前状态不能结算'})
 })
 
@@ -249,6 +253,46 @@ test('a signed order is settled at what its family has kept, and then collected'
   expect(show().orderItems[0]).toMatchObject({id, settleCount: count - 2.5})
   expect(await manager(api.settle, settlement)).toMatchObject(ok)
   expect(show()).toMatchObject({orderStatus: OrderStatus.done, settleAmount, realAmount: 500})
+})
+
+/** Leaves one piece of its first goods of an order, for which a deposit on all has been paid. */
+async function paidForMore() {
+  const opened = openOrder(OrderStatus.toShip)
+  const {order, manager} = opened
+  order.distributorName = numberOf.manager
+  const [{id, lines}] = order.subOrders
+  const feastOrderLogItems = lines.map(line => ({id: line.id, subtractCount: line.count}))
+  feastOrderLogItems[0].subtractCount -= 1
+  expect(await manager(api.subtract, {id, feastOrderLogItems})).toMatchObject(ok)
+  const {owner, depositAmount} = order
+  const {amount} = owner
+  return {
+    ...opened,
+    line: lines[0],
+    deposit: () => ({kept: order.depositAmount, returned: inHundredths(owner.amount - amount)}),
+    keeping: (kept: number) => ({kept, returned: inHundredths(depositAmount! - kept)}),
+  }
+}
+
+test('what was paid ahead for more than is left goes back when the order is settled', async () => {
+  const {world, order, line, deposit, keeping} = await paidForMore()
+  for (const action of ['发货', '签收', '结算']) {
+    expect(deposit().returned).toBe(0)
+    const step = feastOrderDesk.items(world).find(({text}) => text.includes(order.orderNo))
+    step!.actions[action]()
+  }
+  expect(deposit()).toEqual(keeping(line.price))
+})
+
+test('the same holds for goods that come after the settlement, and are fewer', async () => {
+  const {order, feastOrderId, line, manager, deposit, keeping} = await paidForMore()
+  ship(order)
+  const {id: shipmentId, items} = order.subOrders[0].shipment!
+  await manager(api.settle, {feastOrderId, realAmount: '0.01'})
+  expect(deposit()).toEqual(keeping(line.price))
+  await manager(shipments.updateSignNum, {id: items[0].id, signNum: 0.5})
+  expect(await manager(shipments.sign, {shipmentId})).toMatchObject(ok)
+  expect(deposit()).toEqual(keeping(inHundredths(line.price / 2)))
 })
 
 test.each([

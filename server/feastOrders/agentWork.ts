@@ -26,6 +26,7 @@ import {
   returnedOf,
   type SubOrder,
 } from './records'
+import {close} from './settling'
 
 export function checkDistributor({distributorName}: KeptFeastOrder, worker: AgentWorker) {
   if (distributorName !== worker.userId) throw refuse('只有该订单的配送员可以操作')
@@ -44,12 +45,12 @@ export function assign(
 }
 
 /** Ends an order with what its distributor has collected. */
-export function settle(order: KeptFeastOrder, by: AgentWorker, realAmount: number) {
+export function settle(world: World, order: KeptFeastOrder, by: AgentWorker, realAmount: number) {
   checkDistributor(order, by)
   if (!settleable.has(order.orderStatus)) throw refuse('订单当前状态不能结算')
   if (realAmount <= 0) throw refuse('结算金额必须大于0')
   order.realAmount = realAmount
-  move(order, OrderStatus.done)
+  close(world, order, OrderStatus.done)
 }
 
 /** Decides whether goods that somebody wants to add become part of the order. */

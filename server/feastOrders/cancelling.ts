@@ -1,4 +1,4 @@
-import {OrderStatus} from '@/core/codes'
+import {OrderStatus, paidDepositOf} from '@/core/codes'
 import {callOff} from '../takeBills/procuring'
 import {giveMoney} from '../wallets/records'
 import {share, type World} from '../world'
@@ -11,7 +11,7 @@ const toRefund = share(() => new Set<KeptFeastOrder>())
 export function cancel(world: World, order: KeptFeastOrder) {
   checkCancellable(order)
   order.subOrders.flatMap(({bills}) => bills).forEach(callOff)
-  if (order.orderStatus !== OrderStatus.unpaid && order.depositAmount) toRefund(world).add(order)
+  if (paidDepositOf(order) > 0) toRefund(world).add(order)
   move(order, OrderStatus.cancelled)
 }
 

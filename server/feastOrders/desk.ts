@@ -4,7 +4,8 @@ import {sendOrdered} from '../takeBills/procuring'
 import {isShippable, ship, sign} from '../takeBills/shipments'
 import type {World} from '../world'
 import {isToRefund, refund} from './cancelling'
-import {feastOrders, type KeptFeastOrder, move} from './records'
+import {feastOrders, type KeptFeastOrder} from './records'
+import {close} from './settling'
 
 function stepsOf(world: World, order: KeptFeastOrder): Record<string, () => void> {
   const {toPickUp, toShip, shipped, settled} = OrderStatus
@@ -13,7 +14,7 @@ function stepsOf(world: World, order: KeptFeastOrder): Record<string, () => void
   if (order.orderStatus === shipped) return {签收: () => sign(order)}
   if (isToRefund(world, order)) return {退款: () => refund(world, order)}
   // Until then goods can be given back; afterwards the distributor collects what is due.
-  return returnable.has(order.orderStatus) ? {结算: () => move(order, settled)} : {}
+  return returnable.has(order.orderStatus) ? {结算: () => close(world, order, settled)} : {}
 }
 
 /** Moves the goods of an order on their way, settles it once the family has them, and returns deposits. */

@@ -322,7 +322,7 @@ export const returnedOf = (order: KeptFeastOrder, line: Line): number =>
     .filter(({returned}) => returned?.from === line)
     .reduce((sum, {returned}) => sum + returned!.count, 0)
 
-const isSettled = ({orderStatus}: KeptFeastOrder) =>
+export const isSettled = ({orderStatus}: KeptFeastOrder) =>
   orderStatus === OrderStatus.done || orderStatus === OrderStatus.settled
 
 /** How much of a line the family has got, or is to get. */

@@ -8,6 +8,7 @@ import {type AgentWorker, checkManager} from '../agents/records'
 import {checkDistributor} from '../feastOrders/agentWork'
 import {openedBetween} from '../feastOrders/openedBetween'
 import {ordersOf, showSubOrder, subOrderOf} from '../feastOrders/records'
+import {returnSurplus} from '../feastOrders/settling'
 import {find, listOf, need, pageOf, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
@@ -82,9 +83,11 @@ const takeBillHandlers: Handler[] = [
   signedInAs('agent', takeBills.unlock, (ask, worker, world) => {
     lockableItem(world, worker, need(ask, 'id')).checkFlag = 0
   }),
-  signedInAs('agent', takeBills.sign, (ask, worker, world) =>
-    take(ownBill(world, worker, need(ask, 'takeBillId'))),
-  ),
+  signedInAs('agent', takeBills.sign, (ask, worker, world) => {
+    const bill = ownBill(world, worker, need(ask, 'takeBillId'))
+    take(bill)
+    returnSurplus(world, bill.order)
+  }),
 
   signedInAs('agent', takeBills.sumCustFeastTakeBillPageList, (ask, worker, world) =>
     pageOf(sumByProduct(world, openedBetween(ordersOf(world, 'agent', worker), ask)), ask),
