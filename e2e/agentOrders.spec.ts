@@ -68,6 +68,8 @@ test('an order is staffed, added to, split, reduced and settled, as its family s
   await press('确定')
   await expect(page.getByText('结算成功')).toBeVisible()
   await expect(page.getByText('结算', {exact: true})).toBeHidden()
+  // The family hadn't paid any.
+  await expect(page.getByText('定金：')).toBeHidden()
   await back()
   await expect(row).toContainText('陈建国')
   await expect(row).toContainText('已完成')

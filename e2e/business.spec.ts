@@ -43,6 +43,7 @@ test('a feast goes from the family’s order to the settled bill of its supplier
   // The agent finds people for it and orders the goods.
   await openRoute(agent, 'AgentFeastOrder')
   await press(agent, feast)
+  await see(agent, '定金：')
   for (const job of ['业务员', '配送员']) {
     await press(agent, `分配${job}`, '设置', '分配')
     await see(agent, '分配成功')

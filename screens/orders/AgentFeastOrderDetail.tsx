@@ -9,7 +9,7 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {extendable, OrderStatus, returnable, settleable} from '@/core/codes'
+import {extendable, OrderStatus, paidDepositOf, returnable, settleable} from '@/core/codes'
 import {toast} from '@/core/dialogs'
 import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
@@ -41,7 +41,12 @@ export default function AgentFeastOrderDetail({
   const settle = useAction(
     async () => {
       accept(await feastOrders.agent.settle({feastOrderId: id, realAmount: amount}))
-      shown.change(order => ({...order, orderStatus: OrderStatus.done}))
+      shown.change(order => ({
+        ...order,
+        orderStatus: OrderStatus.done,
+        // A deposit that was never paid has been collected with the rest.
+        depositAmount: paidDepositOf(order),
+      }))
       toast.success('结算成功')
     },
     {on: shown},
@@ -91,6 +96,7 @@ export default function AgentFeastOrderDetail({
         <NotesCard order={order} onPicture={showPicture} />
         <CountedGoods
           order={order}
+          deposit={paidDepositOf(order)}
           side={
             canReturn && (
               <OutlineButton

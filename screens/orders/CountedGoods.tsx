@@ -9,6 +9,8 @@ import {GoodsPicture, RuledLine} from '@/parts/goods/GoodsLine'
 
 interface CountedGoodsProps {
   order: FeastOrder
+  /** What the family has paid ahead, for whoever collects the rest. */
+  deposit?: number
   /** A button at the right end of the title. */
   side?: ReactNode
   /** Hears the address of a pressed picture. */
@@ -16,7 +18,7 @@ interface CountedGoodsProps {
 }
 
 /** The goods of an order, how far each has come, and what it all comes to. */
-export const CountedGoods = ({order, side, onPicture}: CountedGoodsProps) => (
+export const CountedGoods = ({order, deposit, side, onPicture}: CountedGoodsProps) => (
   <InfoCard title="订单商品" side={side}>
     {order.orderItems.map((line, index) => (
       <CountedLine key={line.id} line={line} position={index + 1} onPicture={onPicture} />
@@ -27,6 +29,7 @@ export const CountedGoods = ({order, side, onPicture}: CountedGoodsProps) => (
       <Sum label="发货金额：" amount={order.sendAmount} />
       <Sum label="签收金额：" amount={order.signAmount} />
       <Sum label="结算金额：" amount={order.settleAmount} />
+      <Sum label="定金：" amount={deposit || null} />
       <Sum label="实收金额：" amount={order.realAmount} />
     </View>
   </InfoCard>
