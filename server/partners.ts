@@ -2,6 +2,7 @@ import type {PartnerLogins} from '@/api/auth'
 import {UserType} from '@/core/codes'
 import type {Account} from './accounts/records'
 import {type AgentWorker, agentWorkers} from './agents/records'
+import {unassign} from './agents/unassign'
 import {type Cook, cooks} from './cooks/records'
 import {type FactoryWorker, factoryWorkers} from './factories/records'
 import {refuse} from './requests'
@@ -74,7 +75,11 @@ const endings: Partial<Record<number, (world: World, account: Account) => boolea
   [UserType.member]: (_, {roleId}) => roleId === 2,
   [UserType.chef]: (world, account) => close(cooks(world), partnerIn.cook(world, account)),
   [UserType.merchant]: (world, account) => close(stores(world), partnerIn.merchant(world, account)),
-  [UserType.agent]: (world, account) => lockOut(partnerIn.agent(world, account)),
+  [UserType.agent](world, account) {
+    const worker = partnerIn.agent(world, account)
+    if (worker) unassign(world, worker)
+    return lockOut(worker)
+  },
   [UserType.factory]: (world, account) => lockOut(partnerIn.factory(world, account)),
 }
 

@@ -3,7 +3,7 @@ import type {UserLevel} from '@/api/auth'
 import type {Id, PlaceAsk} from '@/api/common'
 import type {AgentFeastBatch} from '@/api/feastBatch'
 import {agentRights} from '@/core/rights'
-import type {Account} from '../accounts/records'
+import {type Account, accounts} from '../accounts/records'
 import type {Point} from '../places/records'
 import {find, refuse} from '../requests'
 import {share, type World} from '../world'
@@ -51,6 +51,17 @@ export function colleagueOf(world: World, {agent}: AgentWorker, userId: Id): Age
     worker => worker.agent === agent && String(worker.userId) === String(userId),
   )
   if (!colleague) throw refuse('业务员不存在')
+  return colleague
+}
+
+/** Who has left is still named, but no account leads to him. */
+export const isEmployed = (world: World, {account}: AgentWorker) =>
+  accounts(world).includes(account)
+
+/** A worker of the same agent who is to take something on. */
+export function appoint(world: World, by: AgentWorker, userId: Id): AgentWorker {
+  const colleague = colleagueOf(world, by, userId)
+  if (!isEmployed(world, colleague)) throw refuse('该业务员已离职')
   return colleague
 }
 

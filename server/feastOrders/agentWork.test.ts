@@ -1,15 +1,25 @@
+import {agent} from '@/api/agent'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {shipments} from '@/api/shipments'
 import {takeBills} from '@/api/takeBills'
-import {LogStatus, LogType, OrderStatus, ReserveStatus, TakeStatus} from '@/core/codes'
+import {workbench} from '@/api/workbench'
+import {LogStatus, LogType, OrderStatus, ReserveStatus, TakeStatus, UserType} from '@/core/codes'
 import {inHundredths} from '@/core/money'
+import {agentWorkers} from '../agents/records'
 import {products} from '../goods/records'
 import {approve, reserveOrders} from '../reserveOrders/records'
 import {find} from '../requests'
 import {ship} from '../takeBills/shipments'
 import {testPlatform} from '../testPlatform'
 import {feastOrderDesk} from './desk'
-import {addSubOrder, depositOf, feastOrders, type KeptFeastOrder, showOrder} from './records'
+import {
+  addSubOrder,
+  depositOf,
+  feastOrders,
+  isOver,
+  type KeptFeastOrder,
+  showOrder,
+} from './records'
 
 const api = ordersApi.agent
 const ok = {code: 200}
@@ -293,6 +303,29 @@ test('the same holds for goods that come after the settlement, and are fewer', a
   await manager(shipments.updateSignNum, {id: items[0].id, signNum: 0.5})
   expect(await manager(shipments.sign, {shipmentId})).toMatchObject(ok)
   expect(deposit()).toEqual(keeping(inHundredths(line.price / 2)))
+})
+
+test('whoever gives his work up leaves his open orders to his colleagues', async () => {
+  const {world, order, feastOrderId, show, manager, salesman} = openOrder(OrderStatus.toShip)
+  const leaver = agentWorkers(world).find(({userId}) => userId === numberOf.salesman)!
+  const reserve = reserveOrders(world).find(
+    ({agent, orderStatus}) => agent === leaver.agent && orderStatus === ReserveStatus.inAudit,
+  )!
+  reserve.worker = leaver
+  // It was settled before its goods have come.
+  order.distributorName = numberOf.salesman
+  await salesman(api.settle, {feastOrderId, realAmount: '500'})
+  const past = feastOrders(world).find(each => isOver(each) && each.handlePerson === leaver.userId)!
+
+  await salesman(workbench.applyCancellation, {userType: UserType.agent})
+  expect(show()).toMatchObject({handlePerson: null, distributorName: null})
+  expect(approve(world, reserve).handlePerson).toBe(null)
+  expect(showOrder(world, past).handlePersonName).toBe('何志强')
+
+  const {data} = await manager(agent.getAgentWorkerList, {})
+  expect(data.map(({userId}) => userId)).toEqual([401, 403, 404])
+  const charge = {feastOrderId, chargeMan: numberOf.salesman}
+  expect(await manager(api.assignDistributor, charge)).toMatchObject({msg: '该业务员已离职'})
 })
 
 test.each([

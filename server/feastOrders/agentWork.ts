@@ -10,7 +10,7 @@ import {
   TakeStatus,
 } from '@/core/codes'
 import {inHundredths} from '@/core/money'
-import {type AgentWorker, checkManager, colleagueOf} from '../agents/records'
+import {type AgentWorker, appoint, checkManager} from '../agents/records'
 import {products} from '../goods/records'
 import {find, refuse} from '../requests'
 import type {World} from '../world'
@@ -41,7 +41,7 @@ export function assign(
   userId: Id,
 ) {
   checkManager(by)
-  order[job] = colleagueOf(world, by, userId).userId
+  order[job] = appoint(world, by, userId).userId
 }
 
 /** Ends an order with what its distributor has collected. */

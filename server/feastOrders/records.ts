@@ -325,6 +325,14 @@ export const returnedOf = (order: KeptFeastOrder, line: Line): number =>
 export const isSettled = ({orderStatus}: KeptFeastOrder) =>
   orderStatus === OrderStatus.done || orderStatus === OrderStatus.settled
 
+/** Nothing of it is still to come: it was called off, or its money and all its goods are there. */
+export const isOver = (order: KeptFeastOrder) =>
+  !workable.has(order.orderStatus) ||
+  (order.orderStatus === OrderStatus.done &&
+    deliveriesOf(order)
+      .flatMap(wantedOf)
+      .every(({signCount}) => signCount !== null))
+
 /** How much of a line the family has got, or is to get. */
 const receivedOf = ({count, shipmentNum, signCount}: Line) => signCount ?? shipmentNum ?? count
 

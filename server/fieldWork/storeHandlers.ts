@@ -9,7 +9,7 @@ import {
 import {MerchantRank} from '@/core/codes'
 import {isPhone} from '@/core/texts'
 import {openAccount} from '../accounts/records'
-import {type AgentWorker, checkManager, colleagueOf} from '../agents/records'
+import {type AgentWorker, appoint, checkManager} from '../agents/records'
 import {find, need, pageOf, pointOf, refuse, siteOf, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {addStore, type Store, stores} from '../stores/records'
@@ -109,7 +109,7 @@ const customerHandlers: Handler[] = [
   }),
   signedInAs('agent', userMerchant.distribute, (ask, worker, world) => {
     checkManager(worker)
-    ownCustomer(world, worker, ask).worker = colleagueOf(world, worker, need(ask, 'userId'))
+    ownCustomer(world, worker, ask).worker = appoint(world, worker, need(ask, 'userId'))
   }),
   signedInAs('agent', userMerchant.getAgentUserMerchantPage, (ask, {agent}, world) => {
     const [store, salesman] = [textOf(ask, 'merchantName'), textOf(ask, 'agentUserName')]

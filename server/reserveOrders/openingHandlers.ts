@@ -3,7 +3,7 @@ import {reserveOrders as api, type StoreRow} from '@/api/reserveOrders'
 import {MerchantRank, OrderSource, ReserveStatus, SalesType} from '@/core/codes'
 import {agentRights} from '@/core/rights'
 import {type Account, accounts, openAccount} from '../accounts/records'
-import {type Agent, type AgentWorker, centreOf, colleagueOf} from '../agents/records'
+import {type Agent, type AgentWorker, appoint, centreOf} from '../agents/records'
 import {applyFor, cookOf} from '../cooks/applications'
 import {orderedGoods, productsOf, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
@@ -203,7 +203,7 @@ function readStaff(
   }
   const salesman = textOf(ask, 'handlePerson')
   return {
-    worker: salesman ? colleagueOf(world, worker, salesman) : undefined,
+    worker: salesman ? appoint(world, worker, salesman) : undefined,
     store: storeIn(textOf(ask, 'merchantId'), MerchantRank.gold, order?.store),
     platinumStore: storeIn(
       textOf(ask, 'platinumMerchantId'),
