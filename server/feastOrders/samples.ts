@@ -1,6 +1,7 @@
 import {PurchaseStatus} from '@/api/purchaseOrders'
 import {LogStatus, LogType, OrderSource, OrderStatus, TakeStatus} from '@/core/codes'
 import {addDays, dayText, timeText} from '@/core/dates'
+import {inHundredths} from '@/core/money'
 import {type Account, accountOf, openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {homeOf} from '../addresses/samples'
@@ -16,7 +17,7 @@ import {split, take} from '../takeBills/records'
 import {ship, sign} from '../takeBills/shipments'
 import type {World} from '../world'
 import {reduce, takeBack} from './agentWork'
-import {addSubOrder, type TakeBill} from './records'
+import {addSubOrder, type KeptFeastOrder, settledAmountOf, type TakeBill} from './records'
 
 /** What a table of ten needs, in the product's first sales unit. */
 export const menus = {
@@ -170,6 +171,13 @@ function cookFor(world: World, index: number): Cook | undefined {
   return index > 13 ? colleagues[((index - 1) / 2) % colleagues.length] : undefined
 }
 
+/** The distributor has collected what the family had still to pay. */
+export const collect = (order: KeptFeastOrder) =>
+  Object.assign(order, {
+    orderStatus: done,
+    realAmount: inHundredths(settledAmountOf(order) - order.depositAmount!),
+  })
+
 /** Orders in every status. */
 export function sampleFeastOrders(world: World) {
   for (const {id, supplier} of products(world)) {
@@ -248,6 +256,7 @@ export function sampleFeastOrders(world: World) {
         ? timeText(settledAt)
         : order.subOrders.at(-1)!.createTime
       Object.assign(order, {orderStatus: status, updateTime})
+      if (status === done) collect(order)
       // What went to the banquets of the past has long been received.
       for (const {purchase} of order.subOrders.flatMap(({bills}) => bills)) {
         if (over.includes(status) && purchase?.orderStatus === PurchaseStatus.shipped) {

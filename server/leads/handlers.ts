@@ -1,5 +1,5 @@
 import {feastInfo as api} from '@/api/feastInfo'
-import {dayText, parseDate} from '@/core/dates'
+import {dayText, parseDate, timeText} from '@/core/dates'
 import {isPhone} from '@/core/texts'
 import {need, numberOf, pageOf, refuse, siteOf, textOf} from '../requests'
 import {type Handler, signedIn} from '../service'
@@ -16,6 +16,7 @@ export const leadHandlers: Handler[] = [
     if (!day) throw refuse('请输入举办日期')
     addLead(world, {
       owner,
+      createTime: timeText(new Date()),
       feastType,
       masterName: need(ask, 'masterName'),
       masterCellphone,

@@ -5,6 +5,7 @@ import {newId, share, type World} from '../world'
 /** Somebody's word that a family is about to hold a banquet. */
 export interface KeptLead extends ListedLead {
   owner: Account
+  createTime: string
   addr: string
   remark: string
 }

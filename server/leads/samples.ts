@@ -12,6 +12,7 @@ export function sampleLeads(world: World) {
   )) {
     addLead(world, {
       owner,
+      createTime: order.createTime,
       feastType: 0,
       masterName: order.realName,
       masterCellphone: order.cellphone,

@@ -8,10 +8,16 @@ import {
   ShareType,
 } from '@/api/profitShares'
 import {workbench} from '@/api/workbench'
-import {cancellable, UserType} from '@/core/codes'
+import {cancellable, OrderStatus, UserType} from '@/core/codes'
 import {inHundredths} from '@/core/money'
+import {accountOf} from '../accounts/records'
+import {samplePhones} from '../accounts/samples'
 import {feastOrders} from '../feastOrders/records'
+import {close} from '../feastOrders/settling'
+import {leads} from '../leads/records'
+import {partnerIn} from '../partners'
 import {find} from '../requests'
+import {ship, sign} from '../takeBills/shipments'
 import {testPlatform} from '../testPlatform'
 import {profitShareDesk} from './desk'
 import {shareOf} from './records'
@@ -33,6 +39,7 @@ function setUp() {
   const {send} = as('代理商')
   return {
     world,
+    as,
     send,
     async firstToShare() {
       const {data} = await send(api.getProfitPage, {page: 1, pageSize: 30})
@@ -80,9 +87,11 @@ test.each([
   const {id: feastOrderId} = served.data.list.find(({orderStatus}) => cancellable.has(orderStatus))!
   const order = find(feastOrders(world), feastOrderId, '订单')
 
+  ship(order)
+  sign(order)
+  close(world, order, OrderStatus.settled)
   const agent = as('代理商')
   await agent.send(ordersApi.agent.assignDistributor, {feastOrderId, chargeMan: 401})
-  await agent.send(ordersApi.agent.settle, {feastOrderId, realAmount: '5000'})
   const {id} = shareOf(world, order)
   const {data: shareModelId} = await agent.send(shareModels.add, {...template, [value]: 321})
   await agent.send(api.update, {id, shareModelId})
@@ -96,9 +105,32 @@ test.each([
   const wallet = async () => (await partner.send(account.amount, undefined)).data.amount
   const before = await wallet()
   const waiting = profitShareDesk.items(world).find(({text}) => text.includes(order.orderNo))!
+  expect(waiting.actions.支付).toThrow('订单的款项或商品还未到齐，不能支付分润')
+  await agent.send(ordersApi.agent.settle, {feastOrderId, realAmount: '5000'})
   waiting.actions.支付()
   expect(await earned()).toContain(321)
   expect(await wallet()).toBeCloseTo(before + 321)
+})
+
+test('a share stays with who has earned it, though he gives up his part before it is paid', async () => {
+  const {world, as, firstToShare, shareBy} = setUp()
+  const {id, feastOrderNo} = await firstToShare()
+  const order = feastOrders(world).find(({orderNo}) => orderNo === feastOrderNo)!
+  const [keeper, salesman, member] = (['商户', '业务员', '会员'] as const).map(
+    who => accountOf(world, samplePhones[who])!,
+  )
+  Object.assign(order, {merchantId: partnerIn.merchant(world, keeper)!.id, handlePerson: 402})
+  await as('业务员').send(workbench.applyCancellation, {userType: UserType.agent})
+  // The member tells of the banquet when it is over.
+  const {cellphone: masterCellphone, updateTime: createTime} = order
+  leads(world).splice(0, Infinity, {...leads(world)[0], masterCellphone, createTime})
+  const before = [keeper, salesman, member].map(({amount}) => amount)
+  await shareBy(id, {...template, saleManValue: 5, custValue: 9})
+  await as('商户').send(workbench.applyCancellation, {userType: UserType.merchant})
+  const waiting = profitShareDesk.items(world).find(({text}) => text.includes(feastOrderNo))!
+  waiting.actions.支付()
+  const gained = [keeper, salesman, member].map(({amount}, index) => amount - before[index])
+  expect(gained).toEqual([7, 5, 0])
 })
 
 test('no more is shared out than an order has brought', async () => {
@@ -124,9 +156,11 @@ test('no more is shared out than an order has brought', async () => {
   expect(await raise(1)).toMatchObject(tooMuch)
   expect(await raise(-1)).toMatchObject({code: 200})
 
+  const order = feastOrders(world).find(({orderNo}) => orderNo === feastOrderNo)!
+  order.realAmount = 1
+  expect(await raise(-2)).toMatchObject({msg: '分润总额不能超过已收金额'})
   // Goods that never came have brought nothing.
-  const {subOrders} = feastOrders(world).find(({orderNo}) => orderNo === feastOrderNo)!
-  subOrders[0].lines[0].signCount = 0
+  order.subOrders[0].lines[0].signCount = 0
   expect(await raise(-2)).toMatchObject(tooMuch)
 })
 

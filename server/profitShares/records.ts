@@ -7,11 +7,17 @@ import {
   ShareType,
   type ShareValues,
 } from '@/api/profitShares'
-import {OrderStatus} from '@/core/codes'
+import {OrderStatus, paidDepositOf} from '@/core/codes'
 import {addUp, inHundredths} from '@/core/money'
 import {type Account, accounts} from '../accounts/records'
 import {type Agent, agentWorkers} from '../agents/records'
-import {feastOrders, type KeptFeastOrder, settledAmountOf, showOrder} from '../feastOrders/records'
+import {
+  feastOrders,
+  isOver,
+  type KeptFeastOrder,
+  settledAmountOf,
+  showOrder,
+} from '../feastOrders/records'
 import {leads} from '../leads/records'
 import {refuse} from '../requests'
 import {stores} from '../stores/records'
@@ -19,9 +25,10 @@ import {giveMoney} from '../wallets/records'
 import {newId, share, type World} from '../world'
 
 /** What is known of an order's profit beyond the order itself. */
-export interface KeptShare
-  extends Pick<FeastShareProfit, 'id' | 'shareStatus' | 'shareModelName' | 'details'> {
+export interface KeptShare extends Pick<FeastShareProfit, 'id' | 'shareStatus' | 'shareModelName'> {
   order: KeptFeastOrder
+  /** Each part belongs to who has earned it, whatever becomes of him and of the order. */
+  details: (FeastShareProfit['details'][number] & {receiver: Account})[]
 }
 
 const profitShares = share((): KeptShare[] => [])
@@ -66,32 +73,38 @@ const userTypes: Record<keyof ShareValues<number>, number> = {
   custValue: 60,
 }
 
-/** Whoever has told the platform of a banquet first. */
-const memberOf = (world: World, {cellphone}: KeptFeastOrder) =>
+/** Whoever was the first to tell the platform of a banquet, before it was ordered. */
+const memberOf = (world: World, {cellphone, createTime}: KeptFeastOrder) =>
   leads(world).find(
-    ({owner, masterCellphone}) => masterCellphone === cellphone && owner.roleId === 2,
+    lead =>
+      lead.masterCellphone === cellphone &&
+      lead.createTime <= createTime &&
+      lead.owner.roleId === 2,
   )?.owner
 
 /** Who gets each kind of share of an order, if it has somebody for it. */
-export function receiversOf(world: World, order: KeptFeastOrder): Partial<Record<number, Account>> {
-  const worker = (id: Id | null) => agentWorkers(world).find(({userId}) => userId === id)?.account
+function receiversOf(world: World, order: KeptFeastOrder): Partial<Record<number, Account>> {
+  const person = (id: Id | null | undefined) => accounts(world).find(account => account.id === id)
+  // Who has left since has still done his part.
+  const worker = (id: Id | null) =>
+    person(agentWorkers(world).find(({userId}) => userId === id)?.account.id)
   const keeper = (id: Id | null) => stores(world).find(store => store.id === id)?.account
   return {
     10: worker(order.handlePerson),
     20: worker(order.distributorName),
     30: keeper(order.merchantId),
     40: keeper(order.platinumMerchantId),
-    50: accounts(world).find(({id}) => id === order.cookerId),
+    50: person(order.cookerId),
     60: memberOf(world, order),
   }
 }
 
-/** Pays everybody his share. */
+/** Pays everybody his share, once it is certain what the order has brought. */
 export function payShares(world: World, profit: KeptShare) {
-  const receivers = receiversOf(world, profit.order)
-  for (const {userType, amount} of profit.details) {
-    const receiver = receivers[userType]
-    if (receiver) giveMoney(world, receiver, amount, '宴席订单分润')
+  if (!isOver(profit.order)) throw refuse('订单的款项或商品还未到齐，不能支付分润')
+  checkShares(profit, profit.details)
+  for (const {receiver, amount} of profit.details) {
+    giveMoney(world, receiver, amount, '宴席订单分润')
   }
   profit.shareStatus = ShareStatus.done
 }
@@ -100,9 +113,14 @@ type Shares = KeptShare['details']
 
 const totalOf = (details: Shares) => addUp(details.map(({amount}) => amount))
 
-/** An order can't leave more than it has brought. */
+/** An order can't leave more than it has brought, or is to bring once that has been collected. */
 export function checkShares({order}: KeptShare, details: Shares) {
-  if (totalOf(details) > settledAmountOf(order)) throw refuse('分润总额不能超过结算金额')
+  const total = totalOf(details)
+  if (total > settledAmountOf(order)) throw refuse('分润总额不能超过结算金额')
+  const {realAmount} = order
+  if (realAmount !== null && total > addUp([paidDepositOf(order), realAmount])) {
+    throw refuse('分润总额不能超过已收金额')
+  }
 }
 
 /** Gives all who have served an order what a template says. */
@@ -115,14 +133,11 @@ export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
       ? value
       : Math.floor(inHundredths(orderAmount * value)) / 100
   const receivers = receiversOf(world, profit.order)
-  const details = Object.entries(userTypes)
-    .filter(([, userType]) => receivers[userType])
-    .map(([field, userType]) => ({
-      id: newId(),
-      userType,
-      amount: amountOf(model[field as keyof typeof userTypes]),
-    }))
-    .filter(({amount}) => amount > 0)
+  const details = Object.entries(userTypes).flatMap(([field, userType]) => {
+    const receiver = receivers[userType]
+    const amount = amountOf(model[field as keyof typeof userTypes])
+    return receiver && amount > 0 ? {id: newId(), userType, amount, receiver} : []
+  })
   if (details.length === 0) throw refuse('该模板没有本订单的分润金额')
   checkShares(profit, details)
   const {shareModelName} = model
@@ -145,7 +160,7 @@ export const showShare = (world: World, profit: KeptShare): FeastShareProfit => 
   createTime: profit.order.updateTime,
   shareAmount: totalOf(profit.details),
   shareModelName: profit.shareModelName,
-  details: profit.details,
+  details: profit.details.map(({receiver, ...detail}) => detail),
 })
 
 export const showModel = ({agent, ...model}: KeptModel): FeastShareProfitModel => model

@@ -2,6 +2,7 @@ import {ShareStatus, ShareType} from '@/api/profitShares'
 import {timeText} from '@/core/dates'
 import {agents} from '../agents/records'
 import {daysAgo} from '../daysAgo'
+import {isOver} from '../feastOrders/records'
 import {newId, type World} from '../world'
 import {shareBy, shareModels, sharesOf} from './records'
 
@@ -41,7 +42,7 @@ export function sampleProfitShares(world: World) {
     }))
     shareModels(world).push(...models)
     sharesOf(world, agent).forEach((profit, index) => {
-      const status = statuses[index] ?? done
+      const status = statuses[index] ?? (isOver(profit.order) ? done : toPay)
       if (status === toShare) return
       shareBy(world, profit, models[index % models.length])
       profit.shareStatus = status

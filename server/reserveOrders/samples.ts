@@ -8,7 +8,7 @@ import {agentFor, agentWorkers} from '../agents/records'
 import {cooks} from '../cooks/records'
 import {at, atWork, daysAgo} from '../daysAgo'
 import type {KeptFeastOrder} from '../feastOrders/records'
-import {goodsFor, menus, wishes} from '../feastOrders/samples'
+import {collect, goodsFor, menus, wishes} from '../feastOrders/samples'
 import {stores} from '../stores/records'
 import {ship, sign} from '../takeBills/shipments'
 import type {World} from '../world'
@@ -176,8 +176,7 @@ function openSample(
   if (age < statuses.length) return feastOrder
   ship(feastOrder)
   sign(feastOrder, at(addDays(time, 16), 7, 10 + age))
-  return Object.assign(feastOrder, {
-    orderStatus: OrderStatus.done,
+  return Object.assign(collect(feastOrder), {
     distributorName: agentWorkers(world)[3].userId,
     updateTime: `${order.arrivalTime} 18:30:00`,
   })

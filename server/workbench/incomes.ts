@@ -5,7 +5,7 @@ import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
 import {showOrder} from '../feastOrders/records'
 import {partnerIn} from '../partners'
-import {receiversOf, sharesOf} from '../profitShares/records'
+import {sharesOf} from '../profitShares/records'
 import {purchasesOf} from '../purchases/records'
 import {settleAmountOf} from '../purchases/returns'
 import {refuse} from '../requests'
@@ -38,10 +38,9 @@ function sharesFor(world: World, account: Account, role: number): Earning[] | un
     .flatMap(agent => sharesOf(world, agent))
     .filter(({shareStatus}) => shareStatus === ShareStatus.done)
   return paid.flatMap(({order, details}) => {
-    const receivers = receiversOf(world, order)
     const {realName, updateTime: creatTime, addr: address} = order
     return details
-      .filter(({userType}) => earner.shares.includes(userType) && receivers[userType] === account)
+      .filter(({userType, receiver}) => earner.shares.includes(userType) && receiver === account)
       .map(({amount}) => ({
         income: {realName, amount, creatTime, address},
         orderAmount: showOrder(world, order).amount,
