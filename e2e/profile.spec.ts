@@ -1,6 +1,8 @@
 import type {Page} from '@playwright/test'
 import {accountOf} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
+import {feastOrders} from '@/server/feastOrders/records'
+import {groupOrders} from '@/server/groupBuys/records'
 import {uploads} from '@/server/uploads/records'
 import {expect, pickPhoto, test, text} from './walk'
 
@@ -36,7 +38,10 @@ test('name, picture and WeChat identity change', async ({page, platform}) => {
   await expect(text(page, '未绑定')).toBeVisible()
 })
 
-test('the account ends only for who types its whole number', async ({page, platform}) => {
+test('the account ends only for who types its whole number, and leaves no money behind', async ({
+  page,
+  platform: {world, failNext},
+}) => {
   await openSetting(page)
   await page.getByRole('switch', {name: '定推'}).click()
   await text(page, '账户安全').click()
@@ -47,11 +52,19 @@ test('the account ends only for who types its whole number', async ({page, platf
   await page.getByLabel('手机完整号码').fill(samplePhones.顾客)
   await text(page, '注销').click()
   await expect(page.getByText('是否确认注销账户？')).toBeVisible()
-  platform.failNext('/user/cancellation', 'lose')
+  await text(page, '注销').click()
+  await expect(page.getByText('钱包还有余额，暂时不能注销账户')).toBeVisible()
+
+  accountOf(world, samplePhones.顾客)!.amount = 0
+  feastOrders(world).length = 0
+  groupOrders(world).length = 0
+  await text(page, '注销').click()
+  await expect(page.getByText('是否确认注销账户？')).toBeVisible()
+  failNext('/user/cancellation', 'lose')
   await text(page, '注销').click()
 
   await expect(text(page, '退出登录')).toBeHidden()
   await expect(page.getByRole('switch', {name: '定推'})).toBeChecked()
-  expect(accountOf(platform.world, samplePhones.顾客)).toBeUndefined()
+  expect(accountOf(world, samplePhones.顾客)).toBeUndefined()
   expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull()
 })

@@ -1,13 +1,18 @@
+import {account as accountApi} from '@/api/account'
 import {auth} from '@/api/auth'
 import {cooker} from '@/api/cooker'
 import {cookManage} from '@/api/cookManage'
+import {feast} from '@/api/feast'
 import {publishInfo} from '@/api/publishInfo'
 import {user} from '@/api/user'
-import {feastOrders} from '../feastOrders/records'
+import {OrderStatus} from '@/core/codes'
+import {feastOrders, type KeptFeastOrder} from '../feastOrders/records'
 import {loginsOf, partnerIn} from '../partners'
 import {posts} from '../posts/records'
+import {profitShareDesk} from '../profitShares/desk'
 import {testPlatform} from '../testPlatform'
-import {accountOf} from './records'
+import {walletDesk} from '../wallets/desk'
+import {accountOf, smsCodes} from './records'
 import {samplePhones, sampleSmsCode} from './samples'
 
 test.each(['厨师', '商户', '多重身份', '会员'] as const)(
@@ -17,6 +22,10 @@ test.each(['厨师', '商户', '多重身份', '会员'] as const)(
     const account = accountOf(world, samplePhones[who])!
     const [post] = posts(world)
     Object.assign(post, {writer: account})
+    // He has no money, and none to come.
+    account.amount = 0
+    for (const {actions} of profitShareDesk.items(world)) actions.撤销()
+    feastOrders(world).length = 0
     expect(await as(who).send(user.cancellation, undefined)).toMatchObject({code: 200})
 
     expect(accountOf(world, samplePhones[who])).toBeUndefined()
@@ -65,6 +74,30 @@ test('an application that somebody has handed in himself stays his', async () =>
   await send(cooker.apply, application)
   expect(await applyFor('3')).not.toMatchObject({code: 200})
   expect(await kept()).toBe(application.certificateCode)
+})
+
+test('nobody leaves money behind with his account', async () => {
+  const {world, as} = testPlatform()
+  const [cook, family] = [samplePhones.厨师, samplePhones.顾客].map(
+    phone => accountOf(world, phone)!,
+  )
+  const cancel = async (who: '厨师' | '顾客') =>
+    (await as(who).send(user.cancellation, undefined)).msg.replace('，暂时不能注销账户', '')
+  expect(await cancel('厨师')).toBe('钱包还有余额')
+  smsCodes(world).set(cook.cellphone, '1234')
+  await as('厨师').send(accountApi.doFetch, {amount: String(cook.amount), captcha: '1234'})
+  expect(await cancel('厨师')).toBe('还有提现在审核中')
+  walletDesk.items(world)[0].actions.打款()
+  expect(await cancel('厨师')).toBe('还有分润未到账')
+  for (const {actions} of profitShareDesk.items(world)) actions.撤销()
+  expect(await cancel('厨师')).toBe('成功')
+
+  family.amount = 0
+  expect(await cancel('顾客')).toBe('还有未完成的订单')
+  const isOwn = ({owner, orderStatus}: KeptFeastOrder) =>
+    owner === family && orderStatus === OrderStatus.toShip
+  await as('顾客').send(feast.cancelOrder, {orderId: feastOrders(world).find(isOwn)!.id})
+  expect(await cancel('顾客')).toBe('还有订单等待退款')
 })
 
 test('a chef’s page names the places of his banquets, but no door', async () => {

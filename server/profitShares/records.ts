@@ -99,6 +99,13 @@ function receiversOf(world: World, order: KeptFeastOrder): Partial<Record<number
   }
 }
 
+/** Somebody has earned a share that is still to be paid. */
+export const hasShareToCome = (world: World, account: Account) =>
+  profitShares(world).some(
+    ({shareStatus, details}) =>
+      shareStatus === ShareStatus.toPay && details.some(({receiver}) => receiver === account),
+  )
+
 /** Pays everybody his share, once it is certain what the order has brought. */
 export function payShares(world: World, profit: KeptShare) {
   if (!isOver(profit.order)) throw refuse('订单的款项或商品还未到齐，不能支付分润')

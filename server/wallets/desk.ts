@@ -1,7 +1,7 @@
 import {money} from '@/core/money'
 import {accounts} from '../accounts/records'
 import type {DeskSection} from '../desk'
-import {changeBalance, walletOf, withdrawal, WithdrawalStatus} from './records'
+import {changeBalance, isUnderReview, walletOf, WithdrawalStatus} from './records'
 
 /** The platform sends the money to the bank; what it refuses or can't send goes back. */
 export const walletDesk: DeskSection = {
@@ -9,11 +9,7 @@ export const walletDesk: DeskSection = {
   items: world =>
     accounts(world).flatMap(account => {
       const {card, trades} = walletOf(world, account)
-      const waiting = trades.filter(
-        ({tradeType, tradeStatus}) =>
-          tradeType === withdrawal.tradeType && tradeStatus === WithdrawalStatus.underReview,
-      )
-      return waiting.map(trade => {
+      return trades.filter(isUnderReview).map(trade => {
         const giveBack = (status: number) => {
           trade.tradeStatus = status
           changeBalance(account, trade.tradeAmount)

@@ -26,6 +26,9 @@ export const income = {tradeType: 50, ioType: 0, tradeStatus: settled}
 
 export const WithdrawalStatus = {underReview: 20, paid: 30, refused: 40, failed: 50}
 
+export const isUnderReview = ({tradeType, tradeStatus}: AccountTrade) =>
+  tradeType === withdrawal.tradeType && tradeStatus === WithdrawalStatus.underReview
+
 export function changeBalance(account: Account, change: number) {
   account.amount = inHundredths(account.amount + change)
 }
