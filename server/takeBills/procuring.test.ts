@@ -1,6 +1,7 @@
 import {agentReserveOrder} from '@/api/agentReserveOrder'
 import {feast} from '@/api/feast'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
+import {feastProducts} from '@/api/feastProducts'
 import {factoryAgentOrder, PurchaseStatus} from '@/api/purchaseOrders'
 import {shipments} from '@/api/shipments'
 import {takeBills} from '@/api/takeBills'
@@ -168,8 +169,8 @@ test('the same product in two units and as a gift arrives line by line in what w
   expect(sum.orderLogItemAmount).toBeCloseTo(total)
 })
 
-test('the warehouse sends no more than it has, in whichever unit', () => {
-  const {world, order, add} = openOrder()
+test('the warehouse sends no more than it has, in whichever unit', async () => {
+  const {world, order, send, add} = openOrder()
   const cloth = products(world).find(({name}) => name === '红色台布')!
   const [piece, bundle] = rowsOf(cloth)
   const perBundle = bundle.unit.convertRate / piece.unit.convertRate
@@ -184,8 +185,14 @@ test('the warehouse sends no more than it has, in whichever unit', () => {
   }
   stock(world).set(cloth.id, 3 * perBundle + 7)
   expect(sendOf(piece, 7)).toBe(7)
+  // Another main unit makes no more goods.
+  const ask = {feastProductId: cloth.id}
+  const {data: product} = await send(feastProducts.detail, ask)
+  const units = product.units.map(unit => ({...unit, defaultUnit: 1 - unit.defaultUnit}))
+  expect(await send(feastProducts.updateProduct, {...product, ...ask, units})).toMatchObject(ok)
+  expect(stockOf(world, cloth)).toBe(3)
   expect(sendOf(bundle, 5000)).toBe(3)
-  expect(stockOf(world, cloth.id)).toBe(0)
+  expect(stockOf(world, cloth)).toBe(0)
 })
 
 test('nobody works on a cancelled order, and what was ordered for it is called off', async () => {

@@ -4,7 +4,7 @@ import {PurchaseStatus} from '@/api/purchaseOrders'
 import {TakeStatus} from '@/core/codes'
 import {inHundredths} from '@/core/money'
 import {checkWorkable, type Line, showBilled, type TakeBill} from '../feastOrders/records'
-import {products} from '../goods/records'
+import {type Product, products} from '../goods/records'
 import {purchase, type PurchaseLine, ship} from '../purchases/records'
 import {find, refuse} from '../requests'
 import {newId, share, type World} from '../world'
@@ -127,18 +127,20 @@ export function sendOrdered(world: World, bill: TakeBill, time?: Date) {
 
 /** How much of what is asked for leaves the warehouse: all of it, or else all that is there. */
 function takeFromStock(world: World, line: Line, asked: number): number {
-  const kept = stockOf(world, line.feastProductId)
-  const needed = inMainUnit(world, line, asked)
+  const kept = stock(world).get(line.feastProductId) ?? 0
+  const needed = asked * unitOf(world, line).convertRate
   stock(world).set(line.feastProductId, inHundredths(Math.max(0, kept - needed)))
   return needed <= kept ? asked : inHundredths((asked * kept) / needed)
 }
 
-/** How much of their products the agents have in their warehouses, in the products' main units. */
+/** How much of their products the agents have in their warehouses, in the products' smallest units. */
 export const stock = share(() => new Map<Id, number>())
 
-export const stockOf = (world: World, productId: Id) => stock(world).get(productId) ?? 0
+/** The same in the product's main unit, whichever that is now. */
+export const stockOf = (world: World, {id, mainUnit}: Product) =>
+  inHundredths((stock(world).get(id) ?? 0) / mainUnit.convertRate)
 
-/** Goods may be ordered by the bottle and kept by the box. */
+/** Goods may be ordered by the bottle and counted by the box. */
 export function inMainUnit(world: World, line: Line, count: number): number {
   const {mainUnit} = find(products(world), line.feastProductId, '商品')
   return inHundredths((count * unitOf(world, line).convertRate) / mainUnit.convertRate)

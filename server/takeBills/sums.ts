@@ -26,9 +26,10 @@ export function sumByProduct(world: World, orders: KeptFeastOrder[]): TakeBillPr
   const ids = new Set(all.map(({item}) => item.line.feastProductId))
   return [...ids].map(feastProductId => {
     const billed = all.filter(({item}) => item.line.feastProductId === feastProductId)
-    const {name, supplier, categoryId, mainUnit} = find(products(world), feastProductId, '商品')
+    const product = find(products(world), feastProductId, '商品')
+    const {name, supplier, categoryId, mainUnit} = product
     const lines = billed.map(({item}) => item.line)
-    const stock = stockOf(world, feastProductId)
+    const stock = stockOf(world, product)
     return {
       feastProductId,
       productName: name,
