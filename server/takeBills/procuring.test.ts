@@ -2,7 +2,7 @@ import {agentReserveOrder} from '@/api/agentReserveOrder'
 import {feast} from '@/api/feast'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {feastProducts} from '@/api/feastProducts'
-import {factoryAgentOrder, PurchaseStatus} from '@/api/purchaseOrders'
+import {agentOrder, factoryAgentOrder, PurchaseStatus} from '@/api/purchaseOrders'
 import {shipments} from '@/api/shipments'
 import {takeBills} from '@/api/takeBills'
 import {LogStatus, LogType, OrderStatus, SalesType, TakeStatus} from '@/core/codes'
@@ -167,6 +167,24 @@ test('the same product in two units and as a gift arrives line by line in what w
   const sum = sums.list.find(({feastProductId}) => feastProductId === pork.id)!
   const total = items.list.reduce((amount, line) => amount + line.orderLogItemAmount, 0)
   expect(sum.orderLogItemAmount).toBeCloseTo(total)
+})
+
+test('goods for a banquet are counted once, for the family and for their supplier', async () => {
+  const {world, order, send, add, get} = openOrder()
+  const pork = products(world).find(({name}) => name === '梅菜扣肉')!
+  const added = add(rowsOf(pork).map(row => orderedGoods(row, 6)))
+  split(world, order, added)
+  const [bill] = added.bills
+  get(bill)
+  sendOrdered(world, bill)
+  const {id: orderId, lines} = bill.purchase!
+  await send(takeBills.updateSignNum, {id: bill.items[0].id, signCount: 1})
+  await send(agentOrder.updateSignCount, {orderItemId: lines[1].id, signCount: 5})
+  expect(await send(takeBills.sign, {takeBillId: bill.id})).toMatchObject(ok)
+  expect(await send(agentOrder.updateSignStatus, {orderId})).toMatchObject(ok)
+  for (const counted of [added.lines, lines]) {
+    expect(counted.map(({signCount}) => signCount)).toEqual([1, 5])
+  }
 })
 
 test('the warehouse sends no more than it has, in whichever unit', async () => {

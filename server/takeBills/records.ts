@@ -60,14 +60,20 @@ export function send(bill: TakeBill) {
   followGoods(bill.order)
 }
 
-/** Somebody has taken over what he counted, or else all that was sent. */
+/**
+ * Somebody has taken over what he counted, or else all that was sent. Who counts first, here or on
+ * the purchase, counts for both: the agent owes for what the family gets.
+ */
 export function take(bill: TakeBill) {
   if (bill.takeStatus !== TakeStatus.toPickUp) throw refuse('提货单当前状态不能签收')
   bill.takeStatus = TakeStatus.taken
-  for (const item of bill.items) {
-    item.signCount ??= item.realCount
+  bill.items.forEach((item, index) => {
+    // The purchase has a line for each of the bill, in their order.
+    const bought = bill.purchase?.lines[index]
+    item.signCount ??= bought?.signCount ?? item.realCount
     item.line.signCount = item.signCount
-  }
+    if (bought) bought.signCount ??= item.signCount
+  })
 }
 
 /** A line of a bill whose goods are there to be counted. */
