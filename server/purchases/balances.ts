@@ -5,7 +5,7 @@ import {
   type BalanceRow,
   type FactoryBalance,
 } from '@/api/balances'
-import {PurchaseStatus} from '@/api/purchaseOrders'
+import {PurchaseStatus, ReturnStatus} from '@/api/purchaseOrders'
 import {parseDate, timeText} from '@/core/dates'
 import {addUp, inHundredths} from '@/core/money'
 import type {Agent, AgentWorker} from '../agents/records'
@@ -13,7 +13,7 @@ import type {Factory, FactoryWorker} from '../factories/records'
 import {refuse} from '../requests'
 import {share, type World} from '../world'
 import {type Balance, type Entry, type GoodsReturn, purchases, signAmountOf} from './records'
-import {isAgreed, refundAmountOf} from './returns'
+import {isDue, refundAmountOf} from './returns'
 
 /** The newest first. */
 export const balances = share((): Balance[] => [])
@@ -53,7 +53,7 @@ export function openEntries(
   const isOpen = (entry: Entry) => !entry.balance && timeOf(entry) <= endTime
   const received = bought.filter(({orderStatus}) => orderStatus === PurchaseStatus.received)
   const entries: Entry[] = received.filter(isOpen)
-  const returns = bought.flatMap(order => order.returns.filter(isAgreed)).filter(isOpen)
+  const returns = bought.flatMap(order => order.returns.filter(isDue)).filter(isOpen)
   for (const back of returns.sort(byTime)) {
     if (amountOf([...entries, back]) >= 0) entries.push(back)
   }
@@ -85,7 +85,11 @@ export function drawUp(world: World, agent: Agent, factory: Factory, end = new D
     factoryRemark: '',
     entries,
   }
-  for (const entry of entries) entry.balance = balance
+  for (const entry of entries) {
+    entry.balance = balance
+    // What is taken off a bill has been paid back.
+    if (isReturn(entry)) entry.refundStatus = ReturnStatus.refunded
+  }
   balances(world).unshift(balance)
   return balance
 }

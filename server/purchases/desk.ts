@@ -5,6 +5,7 @@ import {factories} from '../factories/records'
 import type {World} from '../world'
 import {drawUp, openEntries} from './balances'
 import {type Purchase, purchases, receive} from './records'
+import {isDue} from './returns'
 
 const {unpaid, toShip, shipped, cancelled} = PurchaseStatus
 
@@ -35,18 +36,12 @@ export const returnDesk: DeskSection = {
   items: world =>
     purchases(world)
       .flatMap(({returns}) => returns)
-      .filter(
-        ({refundStatus}) =>
-          refundStatus === ReturnStatus.approved || refundStatus === ReturnStatus.refunding,
-      )
+      .filter(isDue)
       .map(back => ({
         text: `${back.refundNo} ${back.purchase.supplier.factoryName}`,
         actions: {
           退款成功: () => void (back.refundStatus = ReturnStatus.refunded),
-          // What has been taken off a bill has been paid back.
-          ...(!back.balance && {
-            退款失败: () => void (back.refundStatus = ReturnStatus.failed),
-          }),
+          退款失败: () => void (back.refundStatus = ReturnStatus.failed),
         },
       })),
 }

@@ -147,7 +147,7 @@ test('a bill over all that was received goes back and forth until it is paid', a
   expect(settled).toMatchObject({status: 20, factoryBalance: {}})
 })
 
-test('returns wait for a bill that they can be taken off, and then their refund cannot fail', () => {
+test('a return is paid back once: by itself, or with a bill that it can be taken off', () => {
   const {world, order} = setUp()
   const actionsOn = (text: string) =>
     [returnDesk, balanceDesk]
@@ -164,15 +164,27 @@ test('returns wait for a bill that they can be taken off, and then their refund 
   expect(back.balance).toBe(null)
   expect(Object.keys(actionsOn(back.refundNo))).toEqual(['退款成功', '退款失败'])
 
-  const next = purchase(world, {supplier: order.supplier, pickUpTime: null, goods: order.lines})
-  ship(next)
-  receive(next)
+  const receiveMore = () => {
+    const {supplier, lines: goods} = order
+    const more = purchase(world, {supplier, pickUpTime: null, goods})
+    ship(more)
+    receive(more)
+    return more
+  }
+  const next = receiveMore()
   draw()
   expect(back.balance).toMatchObject({
     amount: inHundredths(signAmountOf(next)! - refundAmountOf(back)),
     entries: expect.arrayContaining([next, back]),
   })
-  expect(Object.keys(actionsOn(back.refundNo))).toEqual(['退款成功'])
+  expect([back.refundStatus, actionsOn(back.refundNo)]).toEqual([ReturnStatus.refunded, {}])
+
+  const paid = sendBack(next, [{line: next.lines[0], refundCount: 1}])
+  decide(paid, ReturnStatus.approved)
+  actionsOn(paid.refundNo).退款成功()
+  receiveMore()
+  draw()
+  expect(paid.balance).toBe(null)
 })
 
 test('sums of what was sent lead to its lines, also of goods that the supplier does not list', async () => {

@@ -9,8 +9,12 @@ import {costOf, type GoodsReturn, type Purchase, type PurchaseLine, signAmountOf
 const refused: number[] = [ReturnStatus.rejected, ReturnStatus.failed]
 
 /** The supplier has agreed to pay for what comes back. */
-export const isAgreed = ({refundStatus}: GoodsReturn) =>
+const isAgreed = ({refundStatus}: GoodsReturn) =>
   refundStatus !== ReturnStatus.inAudit && !refused.includes(refundStatus)
+
+/** He has still to pay for it, by itself or with the next bill. */
+export const isDue = ({refundStatus}: GoodsReturn) =>
+  refundStatus === ReturnStatus.approved || refundStatus === ReturnStatus.refunding
 
 const sumOf = (values: number[]) => (values.length > 0 ? addUp(values) : null)
 

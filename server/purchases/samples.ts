@@ -88,7 +88,7 @@ const feastNo = (time: Date, turn: number) => `${timeText(time).replace(/\D/g, '
 
 const {inAudit, approved, rejected, refunding, refunded, failed} = ReturnStatus
 /** From the newest on; nobody waits for long. */
-const decisions = [inAudit, approved, refunded, rejected, inAudit, refunding, refunded, failed]
+const decisions = [inAudit, refunding, refunded, rejected, inAudit, approved, refunded, failed]
 
 /** A few things break or are too many. */
 function addReturns(world: World) {
@@ -102,7 +102,7 @@ function addReturns(world: World) {
       [{line, refundCount: Math.min(1 + (index % 3), line.signCount!)}],
       time,
     )
-    const decision = decisions[index / 5] ?? (index % 3 ? refunded : rejected)
+    const decision = decisions[index / 5] ?? (index % 3 ? approved : rejected)
     if (decision === inAudit) return
     decide(back, decision, daysAfter(time, 1))
     if (decision === rejected) back.rejectReason = '商品完好，不符合退货条件'
