@@ -3,12 +3,12 @@ import type {Id} from '@/api/common'
 import {LogType, SalesType} from '@/core/codes'
 import {agentOf} from '../agents/records'
 import {addSubOrder, checkExtendable, type KeptFeastOrder, ordersOf} from '../feastOrders/records'
-import {orderedGoods, productsOf, soldAs} from '../goods/records'
+import {isOnSale, productsOf, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
 import {find, need, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, takeOut, type World} from '../world'
-import {addOnLines, type Role} from './records'
+import {addOnLines, type Role, showAddOn} from './records'
 
 type OrderAsk = Wire<{feastOrderId: Id}>
 
@@ -29,8 +29,8 @@ const adding = (role: Role, operation = api[role].addItem, salesType: number = S
   signedInAs(role, operation, (ask, partner, world) => {
     const order = stillOpen(orderOf(world, role, partner, ask))
     const sold = soldAs(productsOf(world, agentOf(world, order)), ask)
-    const goods = orderedGoods(sold, quantityOf(ask, 'count'), salesType)
-    addOnLines(world).push({id: newId(), role, order, ...goods})
+    const count = quantityOf(ask, 'count')
+    addOnLines(world).push({id: newId(), role, order, ...sold, count, salesType, remark: null})
   })
 
 function cartOf(role: 'cust' | 'agent'): Handler[] {
@@ -44,9 +44,7 @@ function cartOf(role: 'cust' | 'agent'): Handler[] {
   return [
     adding(role),
     signedInAs(role, cart.getFeastOrderAddCartList, (ask, partner, world) =>
-      linesOf(world, orderOf(world, role, partner, ask)).map(
-        ({role: _role, order: _order, ...line}) => line,
-      ),
+      linesOf(world, orderOf(world, role, partner, ask)).map(showAddOn),
     ),
     signedInAs(role, cart.updateItemCount, (ask, partner, world) => {
       lineOf(world, partner, ask).count = quantityOf(ask, 'count')
@@ -64,7 +62,9 @@ function cartOf(role: 'cust' | 'agent'): Handler[] {
       const order = stillOpen(orderOf(world, role, partner, ask))
       const lines = linesOf(world, order)
       if (lines.length === 0) throw refuse('请添加商品后提交')
-      addSubOrder(order, LogType.added, lines)
+      const gone = lines.find(({product}) => !isOnSale(product))
+      if (gone) throw refuse(`${gone.product.name}已下架`)
+      addSubOrder(order, LogType.added, lines.map(showAddOn))
       takeOut(addOnLines(world), lines)
     }),
   ]

@@ -1,8 +1,9 @@
+import {addOnCart} from '@/api/addOnCart'
 import {feast} from '@/api/feast'
 import {feastBatch} from '@/api/feastBatch'
 import {type EditedProduct, feastProducts} from '@/api/feastProducts'
 import {orderGoods} from '@/api/orderGoods'
-import {ProductStatus, ProductType} from '@/core/codes'
+import {OrderStatus, ProductStatus, ProductType} from '@/core/codes'
 import type {Envelope} from '@/core/reply'
 import {testPlatform} from '../testPlatform'
 
@@ -39,17 +40,27 @@ test('a price that the agent sets holds everywhere, until the product leaves the
   const goods = {count: 2, feastProductId, feastProductUnitId: 5001}
   await family.send(feast.addFeastCart, goods)
   expect(await prices()).toEqual([32.8, 32.8, 32.8])
+  const toShip = {page: 1, pageSize: 1, orderStatus: OrderStatus.toShip}
+  const {data: orders} = await family.send(feast.orderList, toShip)
+  const order = {feastOrderId: orders.list[0].id}
+  await family.send(addOnCart.cust.addItem, {...goods, ...order})
 
   const product = await load()
   const units = product.units.map(unit => ({...unit, price: '40.5'}))
   expect(await save({...product, units, gpmRate: '0.3521'})).toMatchObject({code: 200})
   expect(await prices()).toEqual([40.5, 40.5, 40.5])
   expect(await load()).toMatchObject({gpmRate: 0.3521, units: [{price: 40.5}]})
+  expect(await family.send(addOnCart.cust.getFeastOrderAddCartList, order)).toMatchObject({
+    data: [{price: 40.5}],
+  })
 
   const {offShelf, onShelf} = ProductStatus
   await agent.send(feastProducts.updateStatus, {feastProductId, productStatus: offShelf})
   expect(await prices()).toEqual([undefined, undefined, undefined])
   expect(await family.send(feast.addFeastCart, goods)).toMatchObject({msg: '商品已下架'})
+  expect(await family.send(addOnCart.cust.submit, order)).toMatchObject({
+    msg: `${product.name}已下架`,
+  })
 
   await agent.send(feastProducts.updateStatus, {feastProductId, productStatus: onShelf})
   expect(await prices()).toEqual([40.5, 40.5, 40.5])
