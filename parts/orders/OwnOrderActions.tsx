@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
-import {Badge} from '@/components/Badge'
 import {bottomInset} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
 import {color, gap} from '@/components/theme'
 import {OrderStatus} from '@/core/codes'
+import {StatusWord} from '../status/StatusBadge'
 
 interface OwnOrderActionsProps {
   orderStatus: number
@@ -32,7 +32,7 @@ export function OwnOrderActions(props: OwnOrderActionsProps) {
     <View style={[styles.actions, !isInRow && styles.foot]}>
       {canPay && <OutlineButton text="支付" tint={color.brand} style={size} onPress={onPay} />}
       {canCancel && <OutlineButton text="取消" tint={color.link} style={size} onPress={onCancel} />}
-      <Badge text={word} tint={orderStatus === OrderStatus.signed ? color.ok : undefined} />
+      <StatusWord text={word} />
     </View>
   )
 }

@@ -1,6 +1,5 @@
 import {Image, StyleSheet, Text} from 'react-native'
 import {hasBranch, userRoleMap} from '@/api/factoryStaff'
-import {Badge} from '@/components/Badge'
 import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
@@ -9,6 +8,7 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {urlOf} from '@/parts/photos/urlOf'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {StatusWord} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 import {employment, isEmployed} from './staff'
 
@@ -49,7 +49,7 @@ export default function FactoryStaffManageDetail({
           <InfoRow label="邮箱">{item.email}</InfoRow>
           <InfoRow label="工号">{item.workerNo}</InfoRow>
           <InfoRow label="状态">
-            <Badge {...employment(item)} />
+            <StatusWord text={employment(item)} />
           </InfoRow>
           <InfoRow label="备注">{item.description}</InfoRow>
         </InfoCard>

@@ -1,6 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native'
 import {factoryStaff, hasBranch, type StaffMember, userRoleMap} from '@/api/factoryStaff'
-import {Badge} from '@/components/Badge'
 import {BarButton} from '@/components/BarButton'
 import {Card} from '@/components/Card'
 import {PagedList} from '@/components/PagedList'
@@ -10,6 +9,7 @@ import {usePaged} from '@/components/usePaged'
 import {GoodsLine, GoodsPicture} from '@/parts/goods/GoodsLine'
 import {urlOf} from '@/parts/photos/urlOf'
 import {viewPicture} from '@/parts/photos/viewPicture'
+import {StatusWord} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 import {employment} from './staff'
 
@@ -74,7 +74,7 @@ function StaffRow({member, onPicture, onPress}: StaffRowProps) {
         foot={
           <View style={styles.status}>
             <Text style={styles.label}>状态：</Text>
-            <Badge {...employment(member)} />
+            <StatusWord text={employment(member)} />
           </View>
         }
       />

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
-import {Badge, type Tint} from '@/components/Badge'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
 import {
@@ -13,7 +12,7 @@ import {
   SubOrderTakeStatus,
 } from '@/core/codes'
 import {GoodsLines, GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
-import {StatusBadge} from '@/parts/status/StatusBadge'
+import {StatusBadge, StatusWord} from '@/parts/status/StatusBadge'
 
 interface SubOrderCardProps {
   subOrder: FeastOrderLog
@@ -38,20 +37,12 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
       <InfoRow label="操作时间：">{subOrder.createTime}</InfoRow>
       {isDelivery && (
         <InfoRow label="发货状态：">
-          <Step
-            word="发货"
-            isDone={hasBegun(shipmentStatus, ShipmentStatus.sent)}
-            tint={color.link}
-          />
+          <StatusWord text={hasBegun(shipmentStatus, ShipmentStatus.sent) ? '已发货' : '未发货'} />
         </InfoRow>
       )}
       {isDelivery && !isBrief && (
         <InfoRow label="提货状态：">
-          <Step
-            word="提货"
-            isDone={hasBegun(takeStatus, SubOrderTakeStatus.open)}
-            tint={color.ok}
-          />
+          <StatusWord text={hasBegun(takeStatus, SubOrderTakeStatus.open) ? '已提货' : '未提货'} />
         </InfoRow>
       )}
       {children}
@@ -64,11 +55,6 @@ export function SubOrderCard({subOrder, isBrief, children}: SubOrderCardProps) {
 
 /** The first status and none at all both mean that it is still to come. */
 const hasBegun = (status: number | null, first: number) => Boolean(status) && status !== first
-
-/** `tint` is what the badge of an order or a take bill has for the same. */
-const Step = ({word, isDone, tint}: {word: string; isDone: boolean; tint: Tint}) => (
-  <Badge text={(isDone ? '已' : '未') + word} tint={isDone ? tint : color.warn} />
-)
 
 const Amount = ({label, value}: {label: string; value: number | null}) =>
   value == null ? null : (

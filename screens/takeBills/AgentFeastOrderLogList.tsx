@@ -1,6 +1,5 @@
 import {StyleSheet, Text} from 'react-native'
 import type {TakenFeastOrderLog} from '@/api/feastOrders'
-import {Badge} from '@/components/Badge'
 import {Empty} from '@/components/Empty'
 import {FactRow} from '@/components/Facts'
 import {Page} from '@/components/Page'
@@ -12,6 +11,7 @@ import {accept} from '@/core/reply'
 import {feastTakeBill} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {OrderState} from '@/parts/orders/orderFacts'
+import {StatusWord} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
 
 /** The sub-orders of one feast order and how many of their take bills are still open. */
@@ -61,10 +61,10 @@ export default function AgentFeastOrderLogList({
 function TakeState({subOrder}: {subOrder: TakenFeastOrderLog}) {
   const {takeStatus, noTakeCount, allTakeCount} = subOrder
   if (!takeStatus) return null
-  if (takeStatus !== SubOrderTakeStatus.open) return <Badge text="已提货" tint={color.ok} />
+  if (takeStatus !== SubOrderTakeStatus.open) return <StatusWord text="已提货" />
   return (
     <>
-      <Badge text="未提货" tint={color.warn} />
+      <StatusWord text="未提货" />
       {noTakeCount > 0 && (
         <Text style={styles.text}>
           <Text style={styles.open}>{noTakeCount} /</Text> {allTakeCount}

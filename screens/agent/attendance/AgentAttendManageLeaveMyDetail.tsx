@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {ApplyStatus, attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
+import {ApplyStatus, attendLeave, LeaveTypeMap} from '@/api/attendance'
 import {BarButton} from '@/components/BarButton'
 import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
@@ -15,8 +15,8 @@ import {useRecord} from '@/components/useRecord'
 import {timeText} from '@/core/dates'
 import {accept} from '@/core/reply'
 import {useAgentUser} from '@/parts/people/useAgentUser'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
-import {ApplyBadge} from './ApplyBadge'
 import {AuditButtons, type Decision} from './AuditButtons'
 import {PhotoRow} from './RecordRows'
 
@@ -68,7 +68,7 @@ export default function AgentAttendManageLeaveMyDetail({
           <PhotoRow label="场景图片：" url={leave.imgUrl} none="未上传图片" />
           <InfoRow label="备注：">{leave.reason}</InfoRow>
           <InfoRow label="状态：">
-            <ApplyBadge status={leave.status} texts={LeaveStatusMap} />
+            <StatusBadge of="leave" status={leave.status} />
           </InfoRow>
           {checkUserName ? <InfoRow label="审核人：">{checkUserName}</InfoRow> : null}
           {checkTime ? <InfoRow label="审核时间：">{checkTime}</InfoRow> : null}

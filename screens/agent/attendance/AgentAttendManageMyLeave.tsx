@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {type AttendLeave, attendLeave, LeaveStatusMap, LeaveTypeMap} from '@/api/attendance'
+import {type AttendLeave, attendLeave, LeaveTypeMap} from '@/api/attendance'
 import {FactRow} from '@/components/Facts'
 import {MainButton} from '@/components/MainButton'
 import {bottomInset} from '@/components/metrics'
@@ -8,8 +8,8 @@ import {Screen} from '@/components/Screen'
 import {gap} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {withFields} from '@/core/rows'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
-import {ApplyBadge} from './ApplyBadge'
 import {NameFilter} from './NameFilter'
 
 /** Who has asked for leave, and the way to ask for some. */
@@ -29,10 +29,7 @@ export default function AgentAttendManageMyLeave({
             facts={[
               [
                 ['姓名：', leave.agentUserName],
-                [
-                  '状态：',
-                  <ApplyBadge key="status" status={leave.status} texts={LeaveStatusMap} />,
-                ],
+                ['状态：', <StatusBadge key="status" of="leave" status={leave.status} />],
               ],
               ['开始时间：', leave.beginTime],
               ['结束时间：', leave.endTime],

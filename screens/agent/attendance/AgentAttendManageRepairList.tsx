@@ -1,11 +1,11 @@
-import {type AttendRepairApply, attendRepairApply, repairStatusMap} from '@/api/attendance'
+import {type AttendRepairApply, attendRepairApply} from '@/api/attendance'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {useFiltered} from '@/components/useFiltered'
 import {withFields} from '@/core/rows'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
-import {ApplyBadge} from './ApplyBadge'
 import {NameFilter} from './NameFilter'
 import {repairTypeText} from './signs'
 
@@ -28,7 +28,7 @@ export default function AgentAttendManageRepairList({
                 ['姓名：', repair.agentUserName],
                 [
                   '补签状态：',
-                  <ApplyBadge key="status" status={repair.repairStatus} texts={repairStatusMap} />,
+                  <StatusBadge key="status" of="repair" status={repair.repairStatus} />,
                 ],
               ],
               ['补签类型：', repairTypeText(repair.repairType)],

@@ -1,6 +1,6 @@
-import {type AttendRepairApply, repairStatusMap} from '@/api/attendance'
+import type {AttendRepairApply} from '@/api/attendance'
 import {InfoRow} from '@/components/InfoCard'
-import {ApplyBadge} from './ApplyBadge'
+import {StatusBadge} from '@/parts/status/StatusBadge'
 import {PhotoRow, PlaceRow, RowButton} from './RecordRows'
 import {repairTypeText} from './signs'
 
@@ -14,7 +14,7 @@ interface RepairRowsProps {
 export const RepairRows = ({repair, onWithdraw}: RepairRowsProps) => (
   <>
     <InfoRow label="补签状态：">
-      <ApplyBadge status={repair.repairStatus} texts={repairStatusMap} />
+      <StatusBadge of="repair" status={repair.repairStatus} />
       {onWithdraw && <RowButton text="撤销" onPress={onWithdraw} />}
     </InfoRow>
     <InfoRow label="补签类型：">{repairTypeText(repair.repairType)}</InfoRow>

@@ -8,6 +8,7 @@ import {ProductStatus, productTypeMap} from '@/core/codes'
 import {money} from '@/core/money'
 import {cut} from '@/core/texts'
 import {GoodsPicture} from '@/parts/goods/GoodsLine'
+import {StatusWord} from '@/parts/status/StatusBadge'
 import {percent} from './priceRules'
 
 interface ListedProductRowProps {
@@ -24,7 +25,6 @@ interface ListedProductRowProps {
 export function ListedProductRow(props: ListedProductRowProps) {
   const {product, tick, onPress, onPicture, children} = props
   const {name, productStatus, price, unitName} = product
-  const isOnShelf = productStatus === ProductStatus.onShelf
   return (
     <Card style={styles.row} onPress={onPress} holdsButtons>
       {tick}
@@ -32,7 +32,7 @@ export function ListedProductRow(props: ListedProductRowProps) {
       <View style={styles.text}>
         <View style={[styles.line, styles.head]}>
           <Text style={styles.name}>{name.length > 15 ? cut(name, 14) : name}</Text>
-          <Badge text={isOnShelf ? '已上架' : '已下架'} tint={isOnShelf ? color.ok : color.price} />
+          <StatusWord text={productStatus === ProductStatus.onShelf ? '已上架' : '已下架'} />
         </View>
         <View style={styles.line}>
           <View style={styles.offer}>

@@ -38,7 +38,7 @@ export function CustomerCard(props: CustomerCardProps) {
         {name && (
           <View style={styles.title}>
             <Text style={styles.name}>{name}</Text>
-            <Badge text={note} tint={color.warn} />
+            <Badge text={note} />
             <View style={styles.side}>{side}</View>
           </View>
         )}
