@@ -8,7 +8,7 @@ import type {World} from '../world'
 import {type Factory, factories, factoryProducts, type KeptProduct} from './records'
 
 type Dish = [
-  topic: string,
+  picture: string,
   name: string,
   specification: string,
   unitName: string,
@@ -19,16 +19,16 @@ type Dish = [
 
 /** What the sample supplier makes beside the goods for banquets. */
 const others: Dish[] = [
-  ['pork', '香辣猪脚', '600克/袋', '袋', '猪牛羊肉', 21.5],
-  ['pork', '腊味合蒸', '500克/碗', '碗', '猪牛羊肉', 19.8],
-  ['chicken', '盐焗鸡腿', '10只/袋', '袋', '鸡鸭禽类', 33],
-  ['soup', '乌鸡山药汤', '1千克/份', '份', '时蔬汤品', 27.6],
-  ['meatball', '鱼丸', '1千克/袋', '袋', '丸子凉菜', 24],
-  ['duck', '酱板鸭', '750克/只', '只', '鸡鸭禽类', 39.8],
-  ['chicken', '泡椒凤爪', '1千克/袋', '袋', '鸡鸭禽类', 26.5],
-  ['pork', '手工腊肠', '500克/袋', '袋', '猪牛羊肉', 29],
-  ['soup', '酸萝卜老鸭汤', '1.5千克/份', '份', '时蔬汤品', 32.8],
-  ['beef', '萝卜牛腩（新品）', '800克/份', '份', '猪牛羊肉'],
+  ['pork-1', '香辣猪脚', '600克/袋', '袋', '猪牛羊肉', 21.5],
+  ['pork-2', '腊味合蒸', '500克/碗', '碗', '猪牛羊肉', 19.8],
+  ['chicken-1', '盐焗鸡腿', '10只/袋', '袋', '鸡鸭禽类', 33],
+  ['soup-1', '乌鸡山药汤', '1千克/份', '份', '时蔬汤品', 27.6],
+  ['meatball-1', '鱼丸', '1千克/袋', '袋', '丸子凉菜', 24],
+  ['duck-1', '酱板鸭', '750克/只', '只', '鸡鸭禽类', 39.8],
+  ['chicken-2', '泡椒凤爪', '1千克/袋', '袋', '鸡鸭禽类', 26.5],
+  ['pork-3', '手工腊肠', '500克/袋', '袋', '猪牛羊肉', 29],
+  ['soup-2', '酸萝卜老鸭汤', '1.5千克/份', '份', '时蔬汤品', 32.8],
+  ['beef-1', '萝卜牛腩（新品）', '800克/份', '份', '猪牛羊肉'],
 ]
 
 /** Prices go up and down a little from one season to the next. */
@@ -53,7 +53,7 @@ function tiersOf(price: number | undefined, turn: number): PriceTiers<number | n
 }
 
 function offer(factory: Factory, dish: Dish, turn: number): KeptProduct {
-  const [topic, name, specification, unitName, category, price, crate] = dish
+  const [picture, name, specification, unitName, category, price, crate] = dish
   const priceOperateLogs = price === undefined ? [] : priceLog(price, turn)
   return {
     id: 7001 + turn,
@@ -61,7 +61,7 @@ function offer(factory: Factory, dish: Dish, turn: number): KeptProduct {
     categoryId: categories.find(each => each.name === category)!.id,
     name,
     specification,
-    imgs: [{domain: '/', path: 'pictures/goods/', fileName: `${topic}-${turn % 100}.jpg`}],
+    imgs: [{domain: '/', path: 'pictures/goods/', fileName: `${picture}.jpg`}],
     units: [
       {id: 7501 + turn, unitName},
       {
@@ -88,11 +88,11 @@ export function sampleFactoryProducts(world: World) {
   for (const product of productsOf(world, agents(world)[0])) {
     if (isCombo(product)) continue
     const {name, specification, imgUrl, mainUnit, units, supplier, categoryId} = product
-    const topic = imgUrl.match(/(\w+)-\d+\.jpg$/)![1]
+    const picture = imgUrl.match(/([^/]+)\.jpg$/)![1]
     const category = categories.find(({id}) => id === categoryId)!.name
     const {unitName, buyingPrice} = mainUnit
     const crate = units[1]?.unitName
-    add(supplier.factoryId, [topic, name, specification, unitName, category, buyingPrice, crate])
+    add(supplier.factoryId, [picture, name, specification, unitName, category, buyingPrice, crate])
   }
   for (const dish of others) add(factories(world)[0].id, dish)
 }
