@@ -23,10 +23,12 @@ export const CookProductRow = memo(function CookProductRow(props: CookProductRow
       onPicture={() => onPicture(product.imgUrl)}
       onAdd={() => onAdd(product)}
     >
-      <Text style={styles.fact}>
-        宴席价：
-        <Text style={styles.price}>{money(price, {decimals: null})}</Text>/{unitName}
-      </Text>
+      <>
+        <Text style={styles.fact}>
+          宴席价：<Text style={styles.price}>{money(price, {decimals: null})}</Text>
+        </Text>
+        <Text style={styles.fact}>/{unitName}</Text>
+      </>
       <Text style={styles.fact}>
         利{'  '}润：
         <Text style={styles.profit}>{money(profitAmount || 0)}</Text>/

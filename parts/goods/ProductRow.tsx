@@ -1,8 +1,8 @@
-import type {ReactNode} from 'react'
+import {Children, type ReactNode} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
-import {isNarrow, px2dp} from '@/components/metrics'
+import {px2dp} from '@/components/metrics'
 import {Picture} from '@/components/Picture'
 import {remoteImage} from '@/components/remoteImages'
 import {color, font, gap, radius} from '@/components/theme'
@@ -23,7 +23,7 @@ interface ProductRowProps {
   /** What pressing its name and prices leads to, if anything. */
   onText?: () => void
   onAdd: () => void
-  /** Its prices, a line each. */
+  /** Its prices, a line each. Of a fragment, one text goes to the next line before another breaks. */
   children: ReactNode
 }
 
@@ -55,7 +55,12 @@ export function ProductRow(props: ProductRowProps) {
           </Text>
           {label ? <Text style={styles.label}>{label}</Text> : null}
         </View>
-        <View style={isNarrow && styles.besideButton}>{children}</View>
+        {Children.toArray(children).map((price, index, {length}) => (
+          <View key={index} style={styles.price}>
+            {price}
+            {index === length - 1 && <View style={styles.buttonRoom} />}
+          </View>
+        ))}
       </Button>
       {isRecommended && <Image source={badge} style={styles.badge} />}
       <View style={styles.corner}>
@@ -104,10 +109,11 @@ const styles = StyleSheet.create({
   besideBadge: {marginRight: 28},
   about: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
   specification: {flexShrink: 1, fontSize: font.s, lineHeight: 18, color: color.faint},
-  // Elsewhere the button has room below the prices.
-  besideButton: {marginRight: 32},
+  price: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline'},
+  // Where the last price leaves no room beside it, the row grows: the button goes below it.
+  buttonRoom: {alignSelf: 'flex-end', width: 32, height: 22},
   badge: {position: 'absolute', top: 0, right: gap.s, width: 24, height: 24},
-  corner: {position: 'absolute', right: gap.m, bottom: gap.m},
+  corner: {position: 'absolute', right: gap.m, bottom: gap.s},
   label: {
     paddingHorizontal: gap.xs,
     borderWidth: 1,

@@ -99,20 +99,19 @@ const StoreProductRow = memo(function StoreProductRow(props: StoreProductRowProp
       label={product.merchantPromotionLabel}
       onAdd={() => onAdd(product)}
     >
-      {isPlatinum ? (
-        <Text style={[styles.price, styles.own]}>
-          进货价：{money(merchantPrice)}/{unitName}
+      <>
+        <Text style={[styles.price, isPlatinum && styles.own]}>
+          {isPlatinum ? `进货价：${money(merchantPrice)}` : `宴席价：${money(price)}`}
         </Text>
-      ) : (
-        <>
-          <Text style={styles.price}>
-            宴席价：{money(price)}/{unitName}
-          </Text>
-          <Text style={styles.price}>
-            利{'   '}润：{each(merchantProfit)}
-          </Text>
-          <Text style={[styles.price, styles.own]}>采购价：{each(price - merchantProfit)}</Text>
-        </>
+        <Text style={[styles.price, isPlatinum && styles.own]}>/{unitName}</Text>
+      </>
+      {!isPlatinum && (
+        <Text style={styles.price}>
+          利{'   '}润：{each(merchantProfit)}
+        </Text>
+      )}
+      {!isPlatinum && (
+        <Text style={[styles.price, styles.own]}>采购价：{each(price - merchantProfit)}</Text>
       )}
     </ProductRow>
   )

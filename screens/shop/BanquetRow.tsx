@@ -23,10 +23,10 @@ export const BanquetRow = memo(function BanquetRow({product, onOpen, onAdd}: Ban
       onText={() => onOpen(product)}
       onAdd={() => onAdd(product)}
     >
-      <Text style={styles.price}>
-        {money(price)}
-        <Text style={styles.unit}> / {unitName}</Text>
-      </Text>
+      <>
+        <Text style={styles.price}>{money(price)} </Text>
+        <Text style={styles.unit}>/ {unitName}</Text>
+      </>
       {price < originPrice && <Struck>{money(originPrice)}</Struck>}
     </ProductRow>
   )
@@ -34,5 +34,5 @@ export const BanquetRow = memo(function BanquetRow({product, onOpen, onAdd}: Ban
 
 const styles = StyleSheet.create({
   price: {fontSize: font.l, lineHeight: 24, fontWeight: 'bold', color: color.price},
-  unit: {fontSize: font.s, fontWeight: 'normal', color: color.soft},
+  unit: {fontSize: font.s, lineHeight: 18, color: color.soft},
 })
