@@ -20,14 +20,19 @@ const isFact = (line: FactLine): line is Fact => typeof line[0] === 'string'
 
 const factsOf = (line: FactLine): readonly Fact[] => (isFact(line) ? [line] : line)
 
-/** What is known of something, a line each. What isn't known has none. */
-export function Facts({facts, isTight}: FactsProps) {
-  const lines = facts
+/** What is known, line by line. */
+const knownOf = (facts: readonly FactLine[]): (readonly Fact[])[] =>
+  facts
     .map(line => factsOf(line).filter(([, value]) => value != null && value !== ''))
     .filter(line => line.length > 0)
+
+/** What is known of something, a line each. What isn't known has none. */
+export const Facts = ({facts, isTight}: FactsProps) => drawn(knownOf(facts), isTight)
+
+function drawn(lines: (readonly Fact[])[], isTight?: boolean) {
   // All values begin behind the longest label, also where a second fact has to take a line of its own.
   const longest = Math.max(...lines.map(([first]) => first![0].replaceAll(' ', '').length))
-  const column = {minWidth: Math.max(76, longest * font.m)}
+  const column = {minWidth: Math.max(isNarrow ? 70 : 76, longest * font.m)}
   return lines.map(line => (
     <View key={line[0]![0]} style={styles.line}>
       {line.map(([label, value, tint], index) => (
@@ -61,19 +66,39 @@ interface FactRowProps {
   children?: ReactNode
 }
 
+/** The number of an order, a time or an address: on a small phone it fills a line. */
+const isLong = (line: readonly Fact[]) =>
+  line.some(([, value]) => typeof value === 'string' && value.length > 12)
+
+/** From where to where the first short lines go. */
+function shortIn(lines: (readonly Fact[])[]): [start: number, end: number] {
+  const start = lines.findIndex(line => !isLong(line))
+  const next = lines.findIndex((line, index) => index > start && isLong(line))
+  return start < 0 || next < 0 ? [Math.max(start, 0), lines.length] : [start, next]
+}
+
 /** A record in a list, told by its facts. */
-export const FactRow = ({facts, onPress, isTinted, children}: FactRowProps) => (
-  <Card style={[styles.row, isTinted && styles.tinted]} onPress={onPress}>
-    <View style={styles.facts}>
-      <Facts facts={isNarrow && children ? facts.flatMap(factsOf) : facts} />
-    </View>
-    <View style={styles.side}>{children}</View>
-  </Card>
-)
+export function FactRow({facts, onPress, isTinted, children}: FactRowProps) {
+  const known = knownOf(isNarrow && children ? facts.flatMap(factsOf) : facts)
+  const lines = drawn(known)
+  // Long facts have the row's whole width; what stands at its end goes beside short ones.
+  const [start, end] = shortIn(known)
+  return (
+    <Card style={[styles.row, isTinted && styles.tinted]} onPress={onPress}>
+      {lines.slice(0, start)}
+      <View style={styles.split}>
+        <View style={styles.facts}>{lines.slice(start, end)}</View>
+        {children && <View style={styles.side}>{children}</View>}
+      </View>
+      {lines.slice(end)}
+    </Card>
+  )
+}
 
 const styles = StyleSheet.create({
-  row: {padding: gap.m, flexDirection: 'row', gap: gap.s},
+  row: {padding: gap.m, gap: gap.xs},
   tinted: {backgroundColor: color.locked},
+  split: {flexDirection: 'row', gap: gap.s},
   facts: {flex: 1, gap: gap.xs},
   line: {flexDirection: 'row', flexWrap: 'wrap', rowGap: gap.xs},
   fact: {maxWidth: '100%', flexDirection: 'row'},
@@ -82,5 +107,5 @@ const styles = StyleSheet.create({
   // A long number breaks before it runs into what stands beside it.
   value: {flexShrink: 1, minWidth: 0, fontSize: font.m, lineHeight: 20, color: color.text},
   number: {fontSize: font.m, lineHeight: 20},
-  side: {alignItems: 'flex-end', gap: gap.s},
+  side: {alignItems: 'flex-end', gap: gap.xs},
 })

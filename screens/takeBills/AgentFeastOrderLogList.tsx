@@ -1,10 +1,10 @@
-import {StyleSheet, Text} from 'react-native'
+import {StyleSheet, Text, View} from 'react-native'
 import type {TakenFeastOrderLog} from '@/api/feastOrders'
 import {Empty} from '@/components/Empty'
 import {FactRow} from '@/components/Facts'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
-import {color, font} from '@/components/theme'
+import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {logTypeNameMap, SubOrderTakeStatus} from '@/core/codes'
 import {accept} from '@/core/reply'
@@ -63,18 +63,19 @@ function TakeState({subOrder}: {subOrder: TakenFeastOrderLog}) {
   if (!takeStatus) return null
   if (takeStatus !== SubOrderTakeStatus.open) return <StatusWord text="已提货" />
   return (
-    <>
-      <StatusWord text="未提货" />
+    <View style={styles.open}>
       {noTakeCount > 0 && (
         <Text style={styles.text}>
-          <Text style={styles.open}>{noTakeCount} /</Text> {allTakeCount}
+          <Text style={styles.count}>{noTakeCount} /</Text> {allTakeCount}
         </Text>
       )}
-    </>
+      <StatusWord text="未提货" />
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
+  open: {flexDirection: 'row', alignItems: 'center', gap: gap.s},
   text: {fontSize: font.m, lineHeight: 20, color: color.text},
-  open: {color: color.price},
+  count: {color: color.price},
 })

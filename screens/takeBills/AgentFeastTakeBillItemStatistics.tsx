@@ -1,10 +1,11 @@
+import {StyleSheet, View} from 'react-native'
 import {takeBills, type TakeBillItemStat} from '@/api/takeBills'
 import {DateRange} from '@/components/DateRange'
 import {FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {SearchButton} from '@/components/SearchBar'
-import {color} from '@/components/theme'
+import {color, gap} from '@/components/theme'
 import {useAside} from '@/components/useAside'
 import {useFiltered} from '@/components/useFiltered'
 import {accept} from '@/core/reply'
@@ -82,13 +83,20 @@ function Line({line, onLock}: LineProps) {
         ['金额：', line.orderLogItemAmount, color.price],
       ]}
     >
-      <StatusBadge of="takeBill" status={Number(line.takeStatus)} />
-      <LockSign
-        isLocked={isLocked}
-        showsAction
-        name={line.realName}
-        onPress={() => onLock(!isLocked)}
-      />
+      <View style={styles.state}>
+        <StatusBadge of="takeBill" status={Number(line.takeStatus)} />
+        <LockSign
+          isLocked={isLocked}
+          showsAction
+          name={line.realName}
+          onPress={() => onLock(!isLocked)}
+        />
+      </View>
     </FactRow>
   )
 }
+
+const styles = StyleSheet.create({
+  // Higher than a line of text, the lock stands level with the first one.
+  state: {marginVertical: -6, flexDirection: 'row', alignItems: 'center', gap: gap.s},
+})
