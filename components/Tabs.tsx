@@ -3,7 +3,7 @@ import {type LayoutRectangle, ScrollView, StyleSheet, Text, View} from 'react-na
 import {Button} from './Button'
 import type {Choice} from './choice'
 import {screenW} from './metrics'
-import {color, font, gap} from './theme'
+import {color, font} from './theme'
 
 interface TabsProps<Value> {
   options: readonly Choice<Value>[]
@@ -57,7 +57,8 @@ export function Tabs<Value>({options, value, onPress}: TabsProps<Value>) {
 const styles = StyleSheet.create({
   bar: {height: 44, backgroundColor: color.card},
   row: {flexGrow: 1},
-  tab: {flexGrow: 1, paddingHorizontal: gap.m, alignItems: 'center', justifyContent: 'center'},
+  // Six titles of three characters fit side by side on a small phone.
+  tab: {flexGrow: 1, paddingHorizontal: 6, alignItems: 'center', justifyContent: 'center'},
   text: {fontSize: font.m, color: color.soft},
   activeText: {color: color.brand, fontWeight: 'bold'},
   line: {position: 'absolute', bottom: 4, width: 24, height: 3, borderRadius: 2},
