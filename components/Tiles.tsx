@@ -1,7 +1,7 @@
 import {Image, StyleSheet, Text} from 'react-native'
 import {Button} from './Button'
 import {Card} from './Card'
-import {px2dp} from './metrics'
+import {isNarrow, px2dp} from './metrics'
 import {Page} from './Page'
 import {storedImage} from './remoteImages'
 import {color, font, gap} from './theme'
@@ -25,15 +25,20 @@ export function Tiles<Each extends Tile>({tiles, onPress}: TilesProps<Each>) {
         {tiles.map(tile => (
           <Button key={tile.label} style={styles.tile} onPress={() => onPress(tile)}>
             <Image source={storedImage(tile.picture)} style={styles.picture} />
-            <Text style={styles.label} numberOfLines={2}>
-              {tile.label}
-            </Text>
+            <TileLabel>{tile.label}</TileLabel>
           </Button>
         ))}
       </Card>
     </Page>
   )
 }
+
+/** What stands under a picture of a grid: six characters fit into a line, on a small phone, too. */
+export const TileLabel = ({children}: {children: string}) => (
+  <Text style={styles.label} numberOfLines={2}>
+    {children}
+  </Text>
+)
 
 const styles = StyleSheet.create({
   tiles: {flexDirection: 'row', flexWrap: 'wrap'},
@@ -43,10 +48,14 @@ const styles = StyleSheet.create({
     minHeight: px2dp(110),
     paddingTop: px2dp(15),
     paddingBottom: gap.s,
-    paddingHorizontal: gap.xs,
     alignItems: 'center',
     gap: px2dp(10),
   },
   picture: {width: px2dp(54), height: px2dp(54)},
-  label: {textAlign: 'center', fontSize: font.s, lineHeight: 16, color: color.soft},
+  label: {
+    textAlign: 'center',
+    fontSize: isNarrow ? font.xs : font.s,
+    lineHeight: 16,
+    color: color.soft,
+  },
 })

@@ -1,7 +1,8 @@
-import {Image, type ImageSourcePropType, StyleSheet, Text, View} from 'react-native'
+import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
-import {color, font, gap} from '@/components/theme'
+import {gap} from '@/components/theme'
+import {TileLabel} from '@/components/Tiles'
 import {cut} from '@/core/texts'
 
 export interface Cell {
@@ -16,9 +17,7 @@ export const Cells = ({cells}: {cells: Cell[]}) => (
     {cells.map(({name, picture, onPress}) => (
       <Button key={name} style={styles.cell} onPress={onPress} aria-label={name}>
         <Image source={picture} style={styles.picture} />
-        <Text style={styles.name} numberOfLines={2}>
-          {cut(name, 6)}
-        </Text>
+        <TileLabel>{cut(name, 6)}</TileLabel>
       </Button>
     ))}
   </View>
@@ -34,5 +33,4 @@ const styles = StyleSheet.create({
     gap: gap.s,
   },
   picture: {width: px2dp(48), height: px2dp(48)},
-  name: {textAlign: 'center', fontSize: font.s, lineHeight: 16, color: color.soft},
 })
