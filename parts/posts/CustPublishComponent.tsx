@@ -23,13 +23,13 @@ export function CustPublishComponent({item, type, onPress}: CustPublishComponent
   return (
     <Button style={styles.card} onPress={onPress}>
       <View style={styles.column}>
-        <Text style={[styles.title, stamp && styles.besideStamp]} numberOfLines={2}>
+        <Text style={styles.title} numberOfLines={2}>
           {shortTitle(item.title)}
         </Text>
         <Text style={[styles.place, stamp && styles.besideStamp]} numberOfLines={1}>
           {item.cityName}·{item.districtName}
         </Text>
-        <View style={styles.writer}>
+        <View style={[styles.writer, stamp && styles.besideStamp]}>
           <Portrait url={item.wechatAvastar} size={25} />
           <Text style={styles.name} numberOfLines={1}>
             {cut(item.nickName, 10)}
@@ -60,11 +60,12 @@ const styles = StyleSheet.create({
   },
   column: {flex: 1, minHeight: px2dp(100), justifyContent: 'space-between', gap: gap.xs},
   title: {fontSize: 15, lineHeight: 19, color: color.text},
-  besideStamp: {paddingRight: px2dp(44)},
+  besideStamp: {paddingRight: 44},
   place: {fontSize: font.s, lineHeight: 16, color: color.soft},
   writer: {flexDirection: 'row', alignItems: 'center', gap: gap.xs},
   name: {flex: 1, fontSize: font.s, color: color.soft},
   price: {fontSize: font.m, lineHeight: 18, color: color.price},
-  stamp: {position: 'absolute', top: 10, right: 0, width: 40, height: 40},
+  // Between the title and the price.
+  stamp: {position: 'absolute', right: 0, bottom: 22, width: 40, height: 40},
   picture: {width: px2dp(160), height: px2dp(100), borderRadius: 5},
 })
