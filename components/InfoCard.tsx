@@ -4,6 +4,7 @@ import {dial} from '@/core/device/links'
 import {Button} from './Button'
 import {Card} from './Card'
 import {Icon} from './Icon'
+import {isNarrow} from './metrics'
 import {color, font, gap} from './theme'
 
 interface InfoCardProps {
@@ -29,11 +30,18 @@ export function InfoCard({title, side, onPress, children}: InfoCardProps) {
   )
 }
 
-/** Around cards that have little room, as beside a rail: smaller letters and shorter labels. */
-export const Narrow = createContext(false)
+const usualWidth = 96
+
+/** How wide labels are. Cards with less room, as beside a rail or on a small phone, have smaller letters. */
+export const LabelWidth = createContext(isNarrow ? 84 : usualWidth)
 
 /** The letters of a card's rows. */
-export const useRowText = () => (useContext(Narrow) ? styles.small : styles.text)
+export const useRowText = () => (useContext(LabelWidth) < usualWidth ? styles.small : styles.text)
+
+/** A text in a row that has a look of its own, in letters of the row's size. */
+export const RowText = ({style, children}: {style?: StyleProp<TextStyle>; children: ReactNode}) => (
+  <Text style={[useRowText(), style]}>{children}</Text>
+)
 
 interface InfoRowProps {
   label: string
@@ -48,14 +56,13 @@ export function InfoRow({label, tint, children}: InfoRowProps) {
   const parts = Children.toArray(children).filter(part => part !== '')
   // Texts and numbers, also several in a row, need a `Text` around them on a phone.
   const isText = !parts.some(isValidElement)
-  const isNarrow = useContext(Narrow)
-  const text = useRowText()
+  const minWidth = useContext(LabelWidth)
   if (parts.length === 0) return null
   return (
-    <View style={[styles.row, isNarrow && styles.lowRow]}>
-      <Text style={[text, styles.label, isNarrow && styles.shortLabel]}>{label}</Text>
+    <View style={[styles.row, minWidth < usualWidth && styles.lowRow]}>
+      <RowText style={[styles.label, {minWidth}]}>{label}</RowText>
       {isText ? (
-        <Text style={[text, styles.value, tint !== undefined && {color: tint}]}>{children}</Text>
+        <RowText style={[styles.value, tint !== undefined && {color: tint}]}>{children}</RowText>
       ) : (
         children
       )}
@@ -65,7 +72,7 @@ export function InfoRow({label, tint, children}: InfoRowProps) {
 
 /** Stands in a card that has no rows to show. */
 export const InfoNote = ({children}: {children: string}) => (
-  <Text style={[useRowText(), styles.note]}>{children}</Text>
+  <RowText style={styles.note}>{children}</RowText>
 )
 
 interface SettingRowProps {
@@ -79,10 +86,9 @@ interface SettingRowProps {
 
 /** A row whose value is set by a button beside it. What is missing and can't be set has none. */
 export function SettingRow({label, children, hint, setter}: SettingRowProps) {
-  const text = useRowText()
   if (!children && !hint && !setter) return null
   const value = (
-    <Text style={[text, styles.value, !children && styles.hint]}>{children || hint || '暂无'}</Text>
+    <RowText style={[styles.value, !children && styles.hint]}>{children || hint || '暂无'}</RowText>
   )
   return (
     <InfoRow label={label}>
@@ -106,11 +112,10 @@ export function PhoneRow({label, number}: {label: string; number?: string | null
 /** Somebody with a name and, if it is known, a number to dial. */
 export function PersonRow(props: {label: string; name?: string | null; number?: string | null}) {
   const {label, name, number} = props
-  const text = useRowText()
   return (
     <InfoRow label={label}>
       <View style={styles.person}>
-        <Text style={text}>{name}</Text>
+        <RowText>{name}</RowText>
         {number && <PhoneNumber number={number} />}
       </View>
     </InfoRow>
@@ -119,12 +124,11 @@ export function PersonRow(props: {label: string; name?: string | null; number?: 
 
 /** `style` is that of the lines around it. */
 export function PhoneNumber({number, style}: {number: string; style?: StyleProp<TextStyle>}) {
-  const text = useRowText()
   // Another number may stand in the next row.
-  const hitSlop = useContext(Narrow) ? 6 : 8
+  const hitSlop = useContext(LabelWidth) < usualWidth ? 6 : 8
   return (
     <Button style={styles.phone} onPress={() => dial(number)} hitSlop={hitSlop}>
-      <Text style={[text, style]}>{number}</Text>
+      <RowText style={style}>{number}</RowText>
       <View style={styles.call}>
         <Icon name="ios-call" size={20} color={color.ok} />
       </View>
@@ -145,8 +149,7 @@ const styles = StyleSheet.create({
   lowRow: {minHeight: 26, paddingVertical: 3},
   text: {fontSize: font.l, lineHeight: 22, color: color.text},
   small: {fontSize: font.m, lineHeight: 20, color: color.text},
-  label: {minWidth: 96, color: color.soft},
-  shortLabel: {minWidth: 70},
+  label: {color: color.soft},
   value: {flex: 1, minWidth: 0},
   note: {paddingVertical: gap.xs, color: color.soft},
   hint: {color: color.hint},

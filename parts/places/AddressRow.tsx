@@ -1,7 +1,7 @@
-import {StyleSheet, Text} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
-import {InfoRow, useRowText} from '@/components/InfoCard'
+import {InfoRow, RowText} from '@/components/InfoCard'
 import {color, gap} from '@/components/theme'
 
 /** What `MapPointViewer` needs to know of a place. */
@@ -23,7 +23,6 @@ interface AddressRowProps {
 /** An address, which opens on the map if anybody knows where that is. */
 export function AddressRow({label, place, onPlace}: AddressRowProps) {
   const {title, address, longitude, latitude} = place
-  const text = useRowText()
   if (!longitude || !latitude) return <InfoRow label={label}>{address}</InfoRow>
   return (
     <InfoRow label={label}>
@@ -32,7 +31,7 @@ export function AddressRow({label, place, onPlace}: AddressRowProps) {
         onPress={() => onPlace({title, address, longitude, latitude})}
         hitSlop={8}
       >
-        <Text style={[text, styles.address]}>{address}</Text>
+        <RowText style={styles.address}>{address}</RowText>
         <Icon name="md-map" size={20} color={color.ok} />
       </Button>
     </InfoRow>

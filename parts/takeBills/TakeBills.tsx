@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import type {FeastTakeBill, FeastTakeBillItem, HandOver} from '@/api/takeBills'
 import {Button} from '@/components/Button'
-import {InfoCard, InfoNote, InfoRow, Narrow, PhoneRow} from '@/components/InfoCard'
+import {InfoCard, InfoNote, InfoRow, LabelWidth, PhoneRow} from '@/components/InfoCard'
 import {px2dp} from '@/components/metrics'
 import {Page} from '@/components/Page'
 import {color, font, gap} from '@/components/theme'
@@ -58,7 +58,7 @@ export function TakeBills(props: TakeBillsProps) {
         ))}
       </ScrollView>
       {bill && (
-        <Narrow value>
+        <LabelWidth value={70}>
           {/* Another supplier's bill starts at its top. */}
           <Page key={bill.id} style={styles.bill}>
             <BillSupplier
@@ -87,7 +87,7 @@ export function TakeBills(props: TakeBillsProps) {
               size={56}
             />
           </Page>
-        </Narrow>
+        </LabelWidth>
       )}
     </View>
   )

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {FeastOrderLog} from '@/api/feastOrders'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {color, font} from '@/components/theme'
+import {InfoCard, InfoRow, RowText} from '@/components/InfoCard'
+import {color} from '@/components/theme'
 import {
   deliveryTypes,
   LogType,
@@ -59,7 +59,7 @@ const hasBegun = (status: number | null, first: number) => Boolean(status) && st
 const Amount = ({label, value}: {label: string; value: number | null}) =>
   value == null ? null : (
     <InfoRow label={label}>
-      <Text style={styles.amount}>{value}</Text>
+      <RowText style={styles.amount}>{value}</RowText>
     </InfoRow>
   )
 
@@ -130,7 +130,7 @@ export function SubOrderGoods({subOrder, hidesZeros, side, onPicture}: SubOrderG
 }
 
 const styles = StyleSheet.create({
-  amount: {fontSize: font.l, lineHeight: 22, fontWeight: 'bold', color: color.price},
+  amount: {fontWeight: 'bold', color: color.price},
   price: {fontWeight: 'bold', color: color.price},
   count: {color: color.warn},
   signed: {color: color.link},

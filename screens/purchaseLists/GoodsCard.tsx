@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import type {ListSum} from '@/api/purchaseLists'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {InfoCard, InfoRow, RowText} from '@/components/InfoCard'
 import {color, font, gap} from '@/components/theme'
 import {EditedLine} from '@/parts/goods/EditedLine'
 import {GoodsLines} from '@/parts/goods/GoodsLine'
@@ -85,12 +85,12 @@ export const SumCard = ({sum, isPlatinum}: SumCardProps) => {
 
 const Amount = ({label, children}: {label: string; children: ReactNode}) => (
   <InfoRow label={label}>
-    <Text style={styles.amount}>{children}</Text>
+    <RowText style={styles.amount}>{children}</RowText>
   </InfoRow>
 )
 
 const styles = StyleSheet.create({
   price: {color: color.price},
-  amount: {fontSize: font.l, lineHeight: 22, fontWeight: 'bold', color: color.price},
+  amount: {fontWeight: 'bold', color: color.price},
   empty: {paddingVertical: gap.xl, textAlign: 'center', fontSize: font.m, color: color.faint},
 })

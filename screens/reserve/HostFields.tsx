@@ -1,8 +1,8 @@
-import {StyleSheet, Text, TextInput} from 'react-native'
-import {InfoCard, InfoRow, SettingRow} from '@/components/InfoCard'
+import {StyleSheet, TextInput} from 'react-native'
+import {InfoCard, InfoRow, SettingRow, useRowText} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Picker} from '@/components/Picker'
-import {color, font} from '@/components/theme'
+import {color} from '@/components/theme'
 import {orderSourceMap} from '@/core/codes'
 import {toast} from '@/core/dialogs'
 import {AddressSetting, ArrivalSetting, HiredSetting} from '@/parts/reserve/HostSettings'
@@ -13,6 +13,7 @@ import type {BlockProps} from './editorRole'
 /** Who gives the banquet, where and when, and how the order stands. */
 export function HostFields({navigation, role, order, change, askPhone}: BlockProps) {
   const {userId, realName = '', cellphone = '', userAddr, arrivalTime, orderType = 1} = order
+  const {fontSize} = useRowText()
 
   const pickAddress = () => {
     if (!userId) return toast.fail('请先设置用户手机号码')
@@ -33,7 +34,7 @@ export function HostFields({navigation, role, order, change, askPhone}: BlockPro
       />
       <InfoRow label="主家姓名：">
         <TextInput
-          style={[styles.input, change && styles.level]}
+          style={[styles.input, {fontSize}, change && styles.level]}
           value={realName}
           onChangeText={text => change?.({realName: text})}
           editable={change !== undefined}
@@ -91,11 +92,9 @@ function Standing({navigation, role, order}: Pick<BlockProps, 'navigation' | 'ro
       <InfoRow label="状态：">
         <StatusBadge of="reserve" status={orderStatus} />
       </InfoRow>
-      {rejectReason ? (
-        <InfoRow label="拒绝原因：">
-          <Text style={styles.reason}>{rejectReason}</Text>
-        </InfoRow>
-      ) : null}
+      <InfoRow label="拒绝原因：" tint={color.price}>
+        {rejectReason}
+      </InfoRow>
       {feastOrderRoute && feastOrderId && (
         <InfoRow label="操作：">
           <OutlineButton
@@ -111,8 +110,7 @@ function Standing({navigation, role, order}: Pick<BlockProps, 'navigation' | 'ro
 }
 
 const styles = StyleSheet.create({
-  input: {flex: 1, minWidth: 0, height: 22, padding: 0, fontSize: font.l, color: color.text},
+  input: {flex: 1, minWidth: 0, height: 22, padding: 0, color: color.text},
   // As high as the rows around it, which have buttons then.
   level: {marginBottom: 6},
-  reason: {flex: 1, fontSize: font.l, lineHeight: 22, color: color.price},
 })

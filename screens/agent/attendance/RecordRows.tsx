@@ -1,10 +1,10 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
-import {StyleSheet, Text} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
-import {InfoRow} from '@/components/InfoCard'
+import {InfoRow, RowText} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
-import {color, font, gap} from '@/components/theme'
+import {color, gap} from '@/components/theme'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
 import type {Routes} from '../../routes'
 
@@ -28,7 +28,7 @@ export function PlaceRow({title, address, longitude, latitude}: PlaceRowProps) {
   return (
     <Button onPress={() => navigate('MapPointViewer', {title, address, longitude, latitude})}>
       <InfoRow label={`${title}：`}>
-        <Text style={styles.text}>{address}</Text>
+        <RowText style={styles.address}>{address}</RowText>
         <Icon name="md-pin" size={20} color={color.brand} />
       </InfoRow>
     </Button>
@@ -51,5 +51,5 @@ export function PhotoRow({label, url, none}: PhotoRowProps) {
 const styles = StyleSheet.create({
   // Higher than a line of text, it leaves the row as high as the others.
   button: {marginLeft: 'auto', marginVertical: -3},
-  text: {flex: 1, marginRight: gap.s, fontSize: font.l, lineHeight: 22, color: color.text},
+  address: {flex: 1, marginRight: gap.s},
 })

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native'
 import type {Amount, PricedUnit} from '@/api/feastProducts'
-import {InfoCard, InfoRow, SettingRow} from '@/components/InfoCard'
+import {InfoCard, InfoRow, RowText, SettingRow} from '@/components/InfoCard'
 import {OutlineButton} from '@/components/OutlineButton'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
@@ -44,7 +44,7 @@ export function UnitCard({unit, index, merchantGpmRate, editor, onSetDefault}: U
       }
     >
       <InfoRow label="单位：">
-        <Text style={styles.unit}>{unit.productUnitName}</Text>
+        <RowText>{unit.productUnitName}</RowText>
         <Text style={styles.rate}>转换率 {unit.convertRate}</Text>
       </InfoRow>
       <View style={styles.origin}>
@@ -59,7 +59,7 @@ export function UnitCard({unit, index, merchantGpmRate, editor, onSetDefault}: U
             // It can't be emptied, so that it is easier written anew.
             selectTextOnFocus
           />
-          <Text style={styles.unit}>元</Text>
+          <RowText>元</RowText>
         </InfoRow>
       </View>
       {priceRow('宴席价：', 'price', unit.price)}
@@ -75,7 +75,6 @@ export function UnitCard({unit, index, merchantGpmRate, editor, onSetDefault}: U
 
 const styles = StyleSheet.create({
   isDefault: {fontSize: font.m, color: color.price},
-  unit: {fontSize: font.l, lineHeight: 22, color: color.text},
   rate: {marginLeft: gap.xl, fontSize: font.m, lineHeight: 22, color: color.soft},
   // The field is higher than a line of text.
   origin: {marginVertical: gap.xs},

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react'
 import {StyleSheet, TextInput, type TextInputProps, View} from 'react-native'
-import {InfoRow} from '@/components/InfoCard'
-import {color, font} from '@/components/theme'
+import {InfoRow, useRowText} from '@/components/InfoCard'
+import {color} from '@/components/theme'
 
 /** A row that one fills in: an `InfoRow` high enough for a finger. */
 export const EditRow = (props: ComponentProps<typeof InfoRow>) => (
@@ -13,7 +13,7 @@ export const EditRow = (props: ComponentProps<typeof InfoRow>) => (
 export const InputRow = ({label, style, ...input}: TextInputProps & {label: string}) => (
   <EditRow label={label}>
     <TextInput
-      style={[styles.input, style]}
+      style={[styles.input, {fontSize: useRowText().fontSize}, style]}
       placeholderTextColor={color.hint}
       aria-label={label}
       {...input}
@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     height: 22 + 2 * spare,
     marginVertical: -spare,
     padding: 0,
-    fontSize: font.l,
     color: color.text,
   },
 })

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import {feeTypeMap} from '@/api/fee'
 import {DatePicker} from '@/components/DatePicker'
 import {Icon} from '@/components/Icon'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {InfoCard, InfoRow, RowText} from '@/components/InfoCard'
 import {px2dp} from '@/components/metrics'
 import {color, font, gap, radius} from '@/components/theme'
 import {dayText, parseDate} from '@/core/dates'
@@ -98,7 +98,7 @@ interface ChosenProps {
 const Chosen = ({label, text, hint, children}: ChosenProps) => (
   <EditRow label={label}>
     <View style={styles.chosen}>
-      <Text style={[styles.text, !text && styles.empty]}>{text || hint}</Text>
+      <RowText style={[styles.text, !text && styles.empty]}>{text || hint}</RowText>
       {children ?? <Text style={styles.tag}>修改</Text>}
     </View>
   </EditRow>
@@ -106,7 +106,7 @@ const Chosen = ({label, text, hint, children}: ChosenProps) => (
 
 const styles = StyleSheet.create({
   chosen: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  text: {flexShrink: 1, fontSize: font.l, lineHeight: 22, color: color.text},
+  text: {flexShrink: 1},
   empty: {color: color.hint},
   tag: {
     paddingHorizontal: gap.s,

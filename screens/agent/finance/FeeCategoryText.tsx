@@ -1,4 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native'
+import {RowText} from '@/components/InfoCard'
 import {color, font} from '@/components/theme'
 
 interface FeeCategoryTextProps {
@@ -10,7 +11,7 @@ interface FeeCategoryTextProps {
 /** A fee category with what explains it in small type. */
 export const FeeCategoryText = ({name, code, note}: FeeCategoryTextProps) => (
   <View style={styles.category}>
-    <Text style={styles.name}>{name}</Text>
+    <RowText>{name}</RowText>
     {Boolean(code) && <Text style={styles.small}>代码：{code}</Text>}
     {Boolean(note) && <Text style={styles.small}>备注：{note}</Text>}
   </View>
@@ -18,6 +19,5 @@ export const FeeCategoryText = ({name, code, note}: FeeCategoryTextProps) => (
 
 const styles = StyleSheet.create({
   category: {flex: 1},
-  name: {fontSize: font.l, lineHeight: 22, color: color.text},
   small: {fontSize: font.s, lineHeight: 18, color: color.faint},
 })
