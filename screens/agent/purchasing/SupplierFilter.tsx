@@ -30,12 +30,6 @@ interface SupplierFilterProps {
 /** Narrows down the suppliers of the platform. */
 export const SupplierFilter = ({filter, edit, search}: SupplierFilterProps) => (
   <FilterBar onSearch={search}>
-    <SearchBox
-      value={filter.factoryName}
-      onChange={factoryName => edit({factoryName})}
-      onSearch={search}
-      placeholder="请输入供应商名称"
-    />
     <Picker
       title="类型"
       options={types}
@@ -46,5 +40,11 @@ export const SupplierFilter = ({filter, edit, search}: SupplierFilterProps) => (
         {`类型:${types.find(({value}) => value === filter.supplierType)?.label ?? ''}`}
       </FilterLabel>
     </Picker>
+    <SearchBox
+      value={filter.factoryName}
+      onChange={factoryName => edit({factoryName})}
+      onSearch={search}
+      placeholder="请输入供应商名称"
+    />
   </FilterBar>
 )
