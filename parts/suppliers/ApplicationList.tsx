@@ -1,5 +1,5 @@
 import {type AgentSupplierApply, applyTypeMap} from '@/api/suppliers'
-import {FactRow} from '@/components/Facts'
+import {type FactLine, FactRow} from '@/components/Facts'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
@@ -14,9 +14,20 @@ interface ApplicationListProps {
   onAdd: () => void
 }
 
-const statusOf = ({status}: AgentSupplierApply) => (
-  <StatusBadge of="supplierApply" status={status} />
-)
+function factsOf(application: AgentSupplierApply): FactLine[] {
+  const {factoryName, agentName, status, type, createTime} = application
+  const [period, way, ...place] = termFacts(application)
+  return [
+    ['供应商：', factoryName],
+    ['代理商：', agentName],
+    period,
+    way,
+    ['状态：', <StatusBadge key="status" of="supplierApply" status={status} />],
+    ['类型：', applyTypeMap[type]],
+    ...place,
+    ['申请时间：', createTime],
+  ]
+}
 
 /** What agents and suppliers have asked of each other, as one side sees it. */
 export function ApplicationList({side, onOpen, onAdd}: ApplicationListProps) {
@@ -27,17 +38,7 @@ export function ApplicationList({side, onOpen, onAdd}: ApplicationListProps) {
       <PagedList
         list={list}
         row={application => (
-          <FactRow
-            facts={[
-              ['供应商：', application.factoryName],
-              ['代理商：', application.agentName],
-              ['状态：', statusOf(application)],
-              ['类型：', applyTypeMap[application.type]],
-              ...termFacts(application),
-              ['申请时间：', application.createTime],
-            ]}
-            onPress={() => onOpen(application)}
-          />
+          <FactRow facts={factsOf(application)} onPress={() => onOpen(application)} />
         )}
       />
     </Screen>

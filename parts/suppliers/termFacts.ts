@@ -4,7 +4,7 @@ import {color} from '@/components/theme'
 import {distributionWayMap, hasMeetingPlace} from '@/core/codes'
 
 /** What lists show of the terms between an agent and a supplier. */
-export function termFacts(terms: Terms): FactLine[] {
+export function termFacts(terms: Terms): [period: FactLine, way: FactLine, ...place: FactLine[]] {
   const {balanceDays, balanceStart, distributionWay, address} = terms
   return [
     [
