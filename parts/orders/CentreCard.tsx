@@ -9,8 +9,8 @@ interface CentreCardProps {
 export const CentreCard = ({order}: CentreCardProps) =>
   order.agentName ? (
     <InfoCard title="服务中心">
-      <InfoRow label="名称：">{order.agentName}</InfoRow>
-      <PhoneRow label="电话：" number={order.agentCellphone} />
-      <InfoRow label="地址：">{order.agentAddr}</InfoRow>
+      <InfoRow label="名称">{order.agentName}</InfoRow>
+      <PhoneRow label="电话" number={order.agentCellphone} />
+      <InfoRow label="地址">{order.agentAddr}</InfoRow>
     </InfoCard>
   ) : null

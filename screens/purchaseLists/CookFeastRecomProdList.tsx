@@ -56,8 +56,8 @@ function AdvisedProduct({product, onPicture}: AdvisedProductProps) {
       <GoodsLine
         picture={<GoodsPicture url={imgUrl} size={110} onPress={() => onPicture(imgUrl)} />}
         name={name}
-        specification={specification}
         facts={[
+          `规格：${specification}`,
           <Text key="price" style={styles.price}>
             宴席价：{each(price)}
           </Text>,
