@@ -1,7 +1,7 @@
 import {samplePhones} from '@/server/accounts/samples'
 import {addOnLines} from '@/server/addOnCarts/records'
 import {feastOrders} from '@/server/feastOrders/records'
-import {expect, openRoute, press, test} from './walk'
+import {expect, hear, openRoute, press, test} from './walk'
 
 test.describe('a customer', () => {
   test.use({login: '顾客'})
@@ -138,8 +138,9 @@ test.describe('an agent', () => {
     await page.getByText('添加赠品', {exact: true}).click()
     await page.getByLabel('添加红烧草鱼块').click()
     await page.getByLabel('增加').click()
+    const added = hear(page, '添加赠品成功')
     await page.getByText('确定', {exact: true}).click()
-    await expect(page.getByText('添加赠品成功')).toBeVisible()
+    await added
     await page.getByLabel('返回').last().click()
     await expect(page.getByText('总计：156.60 元', {exact: true})).toBeVisible()
     await expect(page.getByText('赠品总计：53.80 元')).toBeVisible()

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
-import {button, expect, field, openRoute, pickPhoto, press, test, text} from './walk'
+import {button, expect, field, hear, openRoute, pickPhoto, press, test, text} from './walk'
 
 const host = '13911112222'
 
@@ -153,8 +153,9 @@ test.describe('an agent', () => {
     await press(page, '添加商品')
     await button(page, '添加清蒸鲈鱼').first().click()
     breakAt('addProduct', 'lose')
+    const added = hear(page, '添加成功')
     await press(page, '确定')
-    await expect(text(page, '添加成功')).toBeVisible()
+    await added
     await press(page, '返回', /^备注：/)
     const remark = field(page, '编辑产品备注')
     await remark.fill('要活的')

@@ -95,6 +95,10 @@ export const texts = (page: Page, words: string | RegExp) =>
 /** The one that lies on top. */
 export const text = (page: Page, words: string | RegExp) => texts(page, words).last()
 
+/** Some messages are gone sooner than one looks for them: it listens from the moment it is called. */
+export const hear = (page: Page, words: string) =>
+  page.waitForFunction(said => document.body.textContent.includes(said), words)
+
 /** Presses buttons one after the other. */
 export async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await button(page, name).last().click()

@@ -37,7 +37,7 @@ export function ProductPicker<Product extends OrderableProduct>(
   const add = useAction(
     async (product: Product, count: number) => {
       await create({product, count})
-      toast.success(success)
+      toast.success(success, 0.5)
       onAdded?.()
     },
     {on: {reload: onAdded}, lost},
