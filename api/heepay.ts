@@ -9,6 +9,6 @@ export type PaidOrder = 'feast' | 'groupbuy'
 
 export const heepay = {
   /** The reply's data is a payment order that only the payment service reads. */
-  pay: post<{orderId?: Id; payType?: PayType; orderType: PaidOrder}>('/heepay/pay'),
+  pay: post<{orderId?: Id; payType?: PayType; orderType: PaidOrder}, unknown>('/heepay/pay'),
   queryPayResult: post<{orderId: Id; orderType: PaidOrder}>('/heepay/queryPayResult'),
 }

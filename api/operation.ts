@@ -1,11 +1,14 @@
 import {fill, type Lists, type Names} from '@/core/lists'
-import {Code, type Envelope, Lost} from '@/core/reply'
+import {accept, type Envelope, Lost} from '@/core/reply'
 
 export type Encoding = 'form' | 'json' | 'file' | 'query'
 
-/** One operation of the server. Calling it sends the request; the local server reads the rest. */
+/**
+ * One operation of the server. Calling it sends the request and gives the data of the reply; a no is
+ * thrown as a `Refusal`. The local server reads the rest.
+ */
 export interface Operation<Ask = never, Data = unknown> {
-  (ask: Ask): Promise<Envelope<Data>>
+  (ask: Ask): Promise<Data>
   readonly method: 'GET' | 'POST'
   readonly path: string
   readonly encoding: Encoding
@@ -26,19 +29,20 @@ function operation<Ask, Data>(
   method: 'GET' | 'POST',
   encoding: Encoding,
   path: string,
-  [lists, none]: readonly [lists?: Names, none?: 'orNone'] = [],
+  read: (reply: unknown) => Data,
 ): Operation<Ask, Data> {
-  const send = async (ask: Ask) => {
-    const reply = (await client(call, ask)) as Envelope<Data>
-    // Other codes bring other data, and what a map provider answers has neither.
-    if (reply?.code !== Code.ok) return reply
-    const data = fill(reply.data, lists) as Data
-    if (lists && !none && data === null) throw new Lost('The reply holds no record')
-    return {...reply, data}
-  }
+  const send = async (ask: Ask) => read(await client(call, ask))
   const call = Object.assign(send, {method, encoding, path})
   return call
 }
+
+const dataWith =
+  <Data>([lists, none]: readonly [lists?: Names, none?: 'orNone'] = []) =>
+  (reply: unknown) => {
+    const data = fill(accept(reply as Envelope<Data>), lists) as Data
+    if (lists && !none && data === null) throw new Lost('The reply holds no record')
+    return data
+  }
 
 /**
  * Asks for the lists of a reply that has any, each empty: `{list: []}` for a page. Such a reply has
@@ -51,11 +55,15 @@ type Missing<Data> = [Lists<Data>] extends [never]
     : [lists: Lists<Data>]
 
 /** The helper's name says how the request travels: as a form, as JSON, as one file, in the query. */
-export const post = <Ask = void, Data = unknown>(path: string, ...replyLists: Missing<Data>) =>
-  operation<Ask, Data>('POST', 'form', path, replyLists)
-export const postJson = <Ask, Data = unknown>(path: string, ...replyLists: Missing<Data>) =>
-  operation<Ask, Data>('POST', 'json', path, replyLists)
-export const postFile = <Data = unknown>(path: string) =>
-  operation<FormData, Data>('POST', 'file', path)
-export const get = <Ask = void, Data = unknown>(path: string, ...replyLists: Missing<Data>) =>
-  operation<Ask, Data>('GET', 'query', path, replyLists)
+export const post = <Ask = void, Data = void>(path: string, ...replyLists: Missing<Data>) =>
+  operation<Ask, Data>('POST', 'form', path, dataWith(replyLists))
+export const postJson = <Ask, Data = void>(path: string, ...replyLists: Missing<Data>) =>
+  operation<Ask, Data>('POST', 'json', path, dataWith(replyLists))
+export const postFile = <Data = void>(path: string) =>
+  operation<FormData, Data>('POST', 'file', path, dataWith())
+export const get = <Ask = void, Data = void>(path: string, ...replyLists: Missing<Data>) =>
+  operation<Ask, Data>('GET', 'query', path, dataWith(replyLists))
+
+/** Somebody else's answer, which our server hands on as it is. */
+export const relay = <Ask>(path: string) =>
+  operation<Ask, unknown>('GET', 'query', path, reply => reply)

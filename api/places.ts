@@ -1,4 +1,4 @@
-import {get} from './operation'
+import {relay} from './operation'
 
 export interface KeywordAsk {
   /** The city to search in. */
@@ -17,7 +17,7 @@ export interface KeywordPlace {
 
 /** Place searches that the server passes on: the reply is a provider's own JSON, as a text. */
 export const places = {
-  baidu: get<KeywordAsk>('/baidu/suggestion'),
-  qqmap: get<KeywordAsk>('/qqmap/search'),
-  amap: get<KeywordAsk>('/amap/search'),
+  baidu: relay<KeywordAsk>('/baidu/suggestion'),
+  qqmap: relay<KeywordAsk>('/qqmap/search'),
+  amap: relay<KeywordAsk>('/amap/search'),
 }

@@ -31,8 +31,8 @@ export async function loadAgain(on: Reloadable | undefined, outcome: Outcome) {
  * state. So whatever may take longer, as another app does, comes before the action; what only reads
  * runs in `useLookUp`, and what is pressed row after row in `useAside`.
  *
- * The work `accept`s replies and ends with the first that is refused or lost: that is told to the
- * user. The promise says whether all has been done; work that is given up returns false.
+ * The work ends with the first request that is refused or lost: that is told to the user. The promise
+ * says whether all has been done; work that is given up returns false.
  */
 export function useAction<Args extends unknown[]>(
   work: (...args: Args) => Promise<unknown>,

@@ -1,5 +1,4 @@
 import {alert, confirm} from '@/core/dialogs'
-import {accept, type Envelope} from '@/core/reply'
 import {type Reloadable, useAction} from './useAction'
 
 export const tryLater = '网络错误，请稍后重试'
@@ -7,7 +6,7 @@ export const tryLater = '网络错误，请稍后重试'
 interface Change<Args extends unknown[]> {
   /** What the user is asked first. */
   ask?: Parameters<typeof confirm>[0]
-  send: (...args: Args) => Promise<Envelope>
+  send: (...args: Args) => Promise<unknown>
   /** What he reads when it has worked. */
   done: string
   /** What a lost request shows. */
@@ -22,7 +21,7 @@ export function useChange<Args extends unknown[]>(
   return useAction(
     async (...args: Args) => {
       if (ask && !(await confirm(ask))) return false
-      accept(await send(...args))
+      await send(...args)
       void alert('结果', done)
       await on.reload?.()
     },

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import type {Envelope, PageAsk, PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import {type PagedOptions, usePaged} from './usePaged'
 
 interface FilteredOptions<Row, Data> extends Omit<PagedOptions<Row, Data>, 'filter'> {
@@ -16,7 +16,7 @@ export function useFiltered<
   Data,
   Row = Data extends PageOf<infer Each> ? Each : never,
 >(
-  load: (ask: Filter & PageAsk) => Promise<Envelope<Data>>,
+  load: (ask: Filter & PageAsk) => Promise<Data>,
   start: Filter,
   {pageSize = 30, ...options}: FilteredOptions<Row, Data> = {},
 ) {

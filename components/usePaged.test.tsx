@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {toast} from '@/core/dialogs'
 import {runAside} from '@/core/hold'
-import {type Envelope, Lost, type PageAsk, type PageOf} from '@/core/reply'
+import {accept, type Envelope, Lost, type PageAsk, type PageOf} from '@/core/reply'
 import {useFiltered} from './useFiltered'
 import {usePaged} from './usePaged'
 
@@ -16,7 +16,7 @@ function fakeServer() {
   const load = (ask: Ask) =>
     new Promise<Reply>((answer, reject) => {
       asked.push({ask, answer, lose: () => reject(new Lost('no network'))})
-    })
+    }).then(accept)
   return {asked, load}
 }
 

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
-import {accept, Code, type Envelope, Lost, type PageAsk, type PageOf, Refusal} from '@/core/reply'
+import {Code, Lost, type PageAsk, type PageOf, Refusal} from '@/core/reply'
 import type {Reloadable} from './useAction'
 import {useLoading} from './useLoading'
 import {useReading} from './useReading'
@@ -55,7 +55,7 @@ export function usePaged<
   Data,
   Row = Data extends PageOf<infer Each> ? Each : never,
 >(
-  load: (ask: Ask) => Promise<Envelope<Data>>,
+  load: (ask: Ask) => Promise<Data>,
   query: Omit<Ask, keyof PageAsk> & {pageSize?: number},
   options: PagedOptions<Row, Data> = {},
 ): Paged<Row> {
@@ -74,7 +74,7 @@ export function usePaged<
 
   const askFor = async (page: number) => {
     const ask = {pageSize: 30, ...run.current.query, page} as unknown as Ask
-    return readPage(accept(await load(ask)), pageOf)
+    return readPage(await load(ask), pageOf)
   }
   const fetchPage = async () => {
     const current = run.current

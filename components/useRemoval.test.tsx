@@ -1,9 +1,10 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {toast, useQuestions} from '@/core/dialogs'
-import {type Envelope, Lost} from '@/core/reply'
+import {accept, Lost} from '@/core/reply'
 import {useRemoval} from './useRemoval'
 
-const answer = (code: number, msg = ''): Envelope => ({code, msg, data: null})
+const refuse = (msg: string) => () => accept({code: 400, msg, data: null})
+const agree = () => null
 
 const lose = () => {
   throw new Lost('no network')
@@ -13,12 +14,12 @@ beforeEach(() => {
   jest.spyOn(toast, 'fail').mockReset().mockReturnValue(false)
 })
 
-test.each<[what: string, replies: (() => Envelope)[], message: string | undefined]>([
-  ['a deletion', [() => answer(200)], undefined],
-  ['a deletion that never arrived', [lose, () => answer(200)], undefined],
-  ['a deletion whose answer is lost', [lose, () => answer(400, '菜谱不存在')], undefined],
-  ['a deletion that is refused', [() => answer(400, '请先下架')], '请先下架'],
-  ['a deletion on a busy server', [lose, () => answer(400, '服务器繁忙')], '服务器繁忙'],
+test.each<[what: string, replies: (() => unknown)[], message: string | undefined]>([
+  ['a deletion', [agree], undefined],
+  ['a deletion that never arrived', [lose, agree], undefined],
+  ['a deletion whose answer is lost', [lose, refuse('菜谱不存在')], undefined],
+  ['a deletion that is refused', [refuse('请先下架')], '请先下架'],
+  ['a deletion on a busy server', [lose, refuse('服务器繁忙')], '服务器繁忙'],
   ['a deletion on a line that is down', [lose, lose], '❌网络错误'],
 ])('%s says what has become of the row', async (_, replies, message) => {
   const send = jest.fn(async (_id: number) => replies.shift()!())

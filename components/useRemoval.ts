@@ -1,5 +1,5 @@
 import {confirm} from '@/core/dialogs'
-import {accept, type Envelope, Refusal} from '@/core/reply'
+import {accept, Refusal, replyTo} from '@/core/reply'
 import {type Reloadable, useAction} from './useAction'
 import type {Telling} from './useTelling'
 
@@ -8,7 +8,7 @@ type Id = number | string
 interface Removal<Key> extends Telling {
   /** What the user is asked first. */
   ask?: Parameters<typeof confirm>[0]
-  send: (id: Key) => Promise<Envelope>
+  send: (id: Key) => Promise<unknown>
   /** Follows once it has gone; without it the list loads again. */
   done?: (id: Key) => unknown
 }
@@ -36,12 +36,12 @@ export function useRemoval<Key extends Id | Id[] = Id>(
  * Deleting twice does no harm: after a lost answer the server is asked once more, and what it no
  * longer has is deleted.
  */
-async function remove(send: () => Promise<Envelope>) {
+async function remove(send: () => Promise<unknown>) {
   try {
-    accept(await send())
-  } catch (error) {
-    if (error instanceof Refusal) throw error
-    const reply = await send()
+    await send()
+  } catch (failure) {
+    if (failure instanceof Refusal) throw failure
+    const reply = await replyTo(send())
     if (!reply.msg.endsWith('不存在')) accept(reply)
   }
 }

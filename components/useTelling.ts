@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {networkError, toast} from '@/core/dialogs'
-import {type Envelope, Refusal, Lost} from '@/core/reply'
+import {type Envelope, Lost, Refusal} from '@/core/reply'
 import {useLoading} from './useLoading'
 
 export interface Telling {

@@ -16,11 +16,8 @@ export interface PageAsk {
   pageSize: number
 }
 
-/** What brings all rows at once, as the only page of a list. */
-export const onePage = <Row>(reply: Envelope<Row[]>): Envelope<PageOf<Row>> => ({
-  ...reply,
-  data: {pages: 1, list: reply.data},
-})
+/** Rows that come all at once, as the only page of a list. */
+export const onePage = <Row>(list: Row[]): PageOf<Row> => ({pages: 1, list})
 
 export const Code = {
   ok: 200,
@@ -54,4 +51,14 @@ export class Lost extends Error {
 export function accept<Data>(reply: Envelope<Data>): Data {
   if (reply.code !== Code.ok) throw new Refusal(reply)
   return reply.data
+}
+
+/** The whole reply, for who reads its code or the data that comes with another one. */
+export async function replyTo<Data>(asked: Promise<Data>): Promise<Envelope<Data>> {
+  try {
+    return {code: Code.ok, msg: '', data: await asked}
+  } catch (error) {
+    if (error instanceof Refusal) return error.reply as Envelope<Data>
+    throw error
+  }
 }

@@ -9,9 +9,17 @@ import {
   type PlaceNames,
   type SearchReply,
 } from '@/core/mapProvider'
-import {Code, type Envelope, Lost} from '@/core/reply'
+import {type Envelope, Lost} from '@/core/reply'
 import {settings} from '@/core/settings'
-import {callBack, type Callback, model, type Resolving, resolveWith, type Save} from './model'
+import {
+  answer,
+  callBack,
+  type Callback,
+  model,
+  type Resolving,
+  resolveWith,
+  type Save,
+} from './model'
 import {thisSession} from './session'
 
 type ServicePlace = PlaceAsk & {latitude: number; longitude: number; locationStr: string}
@@ -46,11 +54,13 @@ const search =
 
 /** What was listed before is out of date: a list that can't be loaded again must not show it. */
 const changeAddresses =
-  <Ask>(operation: Operation<Ask>) =>
-  async (action: Resolving<Ask, Envelope>, save: Save<{addrList: DeliveryAddress[]}>) => {
-    const reply = await operation(action.payload.params)
-    if (reply.code === Code.ok) save({addrList: []})
-    return resolveWith(action, reply)
+  <Ask>(operation: Operation<Ask, void>) =>
+  async ({payload}: Resolving<Ask, Envelope<void>>, save: Save<{addrList: DeliveryAddress[]}>) => {
+    const change = async () => {
+      await operation(payload.params)
+      save({addrList: []})
+    }
+    return answer(payload.resolve, change())
   }
 
 let moves = 0
@@ -148,24 +158,31 @@ export const addr = model({
     },
 
     async listAddr(
-      action: {payload?: {params?: object; resolve?: (reply: Envelope<DeliveryAddress[]>) => void}},
+      {
+        payload,
+      }: {payload?: {params?: object; resolve?: (reply: Envelope<DeliveryAddress[]>) => void}},
       save,
     ) {
       const isSame = thisSession()
-      const reply = await api.list()
-      if (reply.code === Code.ok && isSame()) save({addrList: reply.data})
-      return resolveWith(action, reply)
+      const load = async () => {
+        const addrList = await api.list()
+        if (isSame()) save({addrList})
+        return addrList
+      }
+      return answer(payload?.resolve, load())
     },
     async listAddrByDistanceType(
-      action: Resolving<PlaceAsk & PointAsk, Envelope<SettlementAddresses>>,
+      {payload: {params, resolve}}: Resolving<PlaceAsk & PointAsk, Envelope<SettlementAddresses>>,
       save,
     ) {
-      const {params} = action.payload
       const isSame = thisSession()
       save({settlementAddr: noSettlementAddr})
-      const reply = await api.listByDistance(params)
-      if (reply.code === Code.ok && isSame()) save({settlementAddr: reply.data})
-      return resolveWith(action, reply)
+      const load = async () => {
+        const settlementAddr = await api.listByDistance(params)
+        if (isSame()) save({settlementAddr})
+        return settlementAddr
+      }
+      return answer(resolve, load())
     },
     addAddr: changeAddresses(api.add),
     modifyAddr: changeAddresses(api.modify),

@@ -1,5 +1,5 @@
 import type {Operation} from '@/api/operation'
-import type {Envelope} from '@/core/reply'
+import {type Envelope, replyTo} from '@/core/reply'
 
 /**
  * A named part of the app's shared state with the requests that belong to it. An effect gets the
@@ -53,6 +53,18 @@ export function callBack<Result>({callback}: Callback<Result>, result: Result): 
   return result
 }
 
+/**
+ * Gives the data that was asked for, or throws. `hear` gets the server's reply, whatever its code, but
+ * nothing of a lost request.
+ */
+export async function answer<Data>(
+  hear: ((reply: Envelope<Data>) => void) | undefined,
+  asked: Promise<Data>,
+): Promise<Data> {
+  if (typeof hear === 'function') hear(await replyTo(asked))
+  return asked
+}
+
 /** The keys of a request with what goes out for those that the payload lacks. */
 type Defaults<Ask> = {[Key in keyof Ask]: Ask[Key] | '' | undefined}
 
@@ -70,20 +82,20 @@ export const sendKeys =
     const keys = Object.keys(defaults) as Sent[]
     const valueOf = (key: Sent) => (payload[key] === undefined ? defaults[key] : payload[key])
     const ask = Object.fromEntries(keys.map(key => [key, valueOf(key)]))
-    return callBack(action, await operation(ask as Ask))
+    return answer(action.callback, operation(ask as Ask))
   }
 
 /** Sends the payload as it is. */
 export const sendPayload =
   <Ask, Data>(operation: Operation<Ask, Data>) =>
   async (action: {payload: Ask} & Callback<Envelope<Data>>) =>
-    callBack(action, await operation(action.payload))
+    answer(action.callback, operation(action.payload))
 
 /** Sends nothing: the operation takes no arguments. */
 export const sendNothing =
   <Data>(operation: Operation<void, Data>) =>
   async (action: Callback<Envelope<Data>>) =>
-    callBack(action, await operation())
+    answer(action.callback, operation())
 
 /** The other form of an action: the request lies in `params`, the result goes to `resolve`. */
 export interface Resolving<Params, Result> {
@@ -102,4 +114,4 @@ export function resolveWith<Result>(
 export const sendFile =
   <Data>(operation: Operation<FormData, Data>) =>
   async (action: {payload: {file: FormData}} & Callback<Envelope<Data>>) =>
-    callBack(action, await operation(action.payload.file))
+    answer(action.callback, operation(action.payload.file))

@@ -1,16 +1,16 @@
 import type {Id} from '@/api/common'
 import {heepay, type PaidOrder, type PayType} from '@/api/heepay'
 import type {Envelope} from '@/core/reply'
-import {callBack, type Callback} from './model'
+import {answer, type Callback} from './model'
 
 /** The online payment of an order; the model, not its caller, says what kind of order it is. */
 export const paymentOf = (orderType: PaidOrder) => ({
   async pay(action: {payload: {orderId?: Id; payType?: PayType}} & Callback<Envelope>) {
     const {orderId, payType} = action.payload
-    return callBack(action, await heepay.pay({orderId, payType, orderType}))
+    return answer(action.callback, heepay.pay({orderId, payType, orderType}))
   },
   async getPayResult(action: {payload: {orderId?: Id}} & Callback<Envelope>) {
     const {orderId = ''} = action.payload
-    return callBack(action, await heepay.queryPayResult({orderId, orderType}))
+    return answer(action.callback, heepay.queryPayResult({orderId, orderType}))
   },
 })

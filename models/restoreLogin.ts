@@ -1,4 +1,4 @@
-import {Lost} from '@/core/reply'
+import {Lost, Refusal} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
 import {run} from './run'
 import {stateOf} from './store'
@@ -14,7 +14,7 @@ export async function restoreLogin(): Promise<boolean> {
     .checkLoginStatus({token})
     .then(
       () => true,
-      () => false,
+      error => error instanceof Refusal,
     )
 }
 

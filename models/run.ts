@@ -18,7 +18,8 @@ type Runs<Declared extends Pick<Model, 'state' | 'effects' | 'reducers'>> = {
 
 /**
  * A model's effects and reducers as functions: `run(user).logout()`. An effect takes its payload and
- * returns the server's reply. A callback hears the reply, too, but nothing of a lost request.
+ * gives the data of the server's reply, or throws as an operation does. A callback hears the reply
+ * whatever its code, but nothing of a lost request.
  */
 export const run = <Declared extends Pick<Model, 'namespace' | 'state' | 'effects' | 'reducers'>>({
   namespace,

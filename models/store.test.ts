@@ -11,7 +11,7 @@ plugIn(server)
 beforeEach(() => server.mockClear())
 
 /** Sends actions whose types the compiler would refuse, as it does for a missing effect. */
-const dispatchAny = dispatch as (action: object) => unknown
+const dispatchAny = dispatch as (action: object) => Promise<unknown> | undefined
 
 test('a merge replaces the named keys whole and leaves the others', () => {
   const before = stateOf('addr')
@@ -31,10 +31,11 @@ test('a component may choose several values at once', () => {
 
 test('the callback hears the reply whatever its code, and only if it is a function', async () => {
   const callback = jest.fn()
-  await dispatch({type: 'banquet/addCart', payload: {count: 1}, callback})
+  const refused = dispatch({type: 'banquet/addCart', payload: {count: 1}, callback})
+  await expect(refused).rejects.toMatchObject({reply})
   expect(callback).toHaveBeenCalledWith(reply)
 
-  await expect(dispatchAny({type: 'home/getNoticeOrder', callback: 5})).resolves.toBe(reply)
+  await expect(dispatchAny({type: 'home/getNoticeOrder', callback: 5})).rejects.toThrow('请先登录')
 })
 
 test('a lost request fails for who awaits it and calls nobody back; the next one runs', async () => {
@@ -44,7 +45,7 @@ test('a lost request fails for who awaits it and calls nobody back; the next one
   await expect(lost).rejects.toBeInstanceOf(Lost)
   expect(callback).not.toHaveBeenCalled()
 
-  await dispatch({type: 'account/getBankInfo', callback})
+  await expect(dispatch({type: 'account/getBankInfo', callback})).rejects.toThrow('请先登录')
   expect(callback).toHaveBeenCalledTimes(1)
 })
 
@@ -79,6 +80,6 @@ test.each<[type: string, payload: unknown, sent: unknown]>([
   ['factory/uploadImg', {file}, file],
   ['custPublish/getCustPublishInfoCategory', {page: 1}, undefined],
 ])('%s given %j', async (type, payload, sent) => {
-  await dispatchAny({type, payload})
+  await expect(dispatchAny({type, payload})).rejects.toThrow('请先登录')
   expect(server.mock.calls.map(([, ask]) => ask)).toEqual([sent])
 })

@@ -1,5 +1,5 @@
 import {useShallow} from 'zustand/react/shallow'
-import {Lost} from '@/core/reply'
+import {Lost, Refusal} from '@/core/reply'
 import type {Model} from './model'
 import {modelRegister, type models} from './modelRegister'
 import {merge, setUp, useStates} from './states'
@@ -44,8 +44,8 @@ modelRegister({
 
 /**
  * Runs the effect or reducer that an action's type names and returns what it gives. The promise of
- * an effect fails when its request is lost; whoever waits for a callback instead hears nothing,
- * and the loss ends there.
+ * an effect fails when its request is refused or lost. Whoever waits for a callback instead hears of
+ * a refusal there and of a loss nothing, and the failure ends there.
  */
 export function dispatch<Type extends ActionType>(
   action: {type: Type} & Actions[Type]['takes'],
@@ -59,7 +59,7 @@ export function dispatch<Type extends ActionType>(
   }
   const running = model?.effects[name]?.(action, save)
   running?.catch(error => {
-    if (!(error instanceof Lost)) throw error
+    if (!(error instanceof Lost || error instanceof Refusal)) throw error
   })
   return running as Actions[Type]['gives']
 }

@@ -50,7 +50,8 @@ test('a refused or lost login changes nothing; only the refusal is heard', async
   const before = stateOf('user')
   const resolve = jest.fn()
   answerWith(() => no)
-  await dispatch({type: 'user/loginWithCaptcha', payload: {params, resolve}})
+  const refused = dispatch({type: 'user/loginWithCaptcha', payload: {params, resolve}})
+  await expect(refused).rejects.toThrow('验证码错误')
   answerWith(() => Promise.reject(new Lost('no network')))
   const lost = dispatch({type: 'user/loginWithCaptcha', payload: {params, resolve}})
   await expect(lost).rejects.toThrow()
@@ -72,7 +73,8 @@ test.each([
 ])('%s', async (_, reply, isLogin) => {
   await dispatch({type: 'user/loginWithCaptcha', payload: {params}})
   answerWith(() => reply)
-  await dispatch({type: 'banquet/addCart', payload: {count: 1}})
+  const refused = dispatch({type: 'banquet/addCart', payload: {count: 1}})
+  await expect(refused).rejects.toThrow(reply.msg)
   expect(stateOf('user').isLogin).toBe(isLogin)
   expect(await storedToken()).toBe(isLogin ? 'new' : null)
 })
@@ -100,7 +102,7 @@ describe('an answer about a former session comes too late', () => {
     const [state, token] = [stateOf('user'), await storedToken()]
 
     answerLate(answer)
-    await late
+    await late.catch(() => {})
     expect(stateOf('user')).toBe(state)
     expect(await storedToken()).toBe(token)
     expect(token).toBe(next === logIn ? 'new' : null)

@@ -1,12 +1,11 @@
 import {auth, type LoginReply, type PasswordLoginAsk} from '@/api/auth'
 import {user as api} from '@/api/user'
-import {Code, type Envelope} from '@/core/reply'
+import {type Envelope, replyTo} from '@/core/reply'
 import {
-  callBack,
+  answer,
   type Callback,
   model,
   type Resolving,
-  resolveWith,
   sendFile,
   sendKeys,
   sendNothing,
@@ -15,12 +14,15 @@ import {
 import {loginState, signedOut, startLogin, startLogout, thisSession} from './session'
 
 const logIn =
-  <Ask>(send: (ask: Ask) => Promise<Envelope<LoginReply>>) =>
-  async (action: Resolving<Ask, Envelope<LoginReply>>) => {
+  <Ask>(send: (ask: Ask) => Promise<LoginReply>) =>
+  async ({payload: {params, resolve}}: Resolving<Ask, Envelope<LoginReply>>) => {
     const signIn = startLogin()
-    const reply = await send(action.payload.params)
-    if (reply.code === Code.ok) signIn(reply.data)
-    return resolveWith(action, reply)
+    const enter = async () => {
+      const login = await send(params)
+      signIn(login)
+      return login
+    }
+    return answer(resolve, enter())
   }
 
 /** The login session: who is signed in, and which partner roles the account holds. */
@@ -49,11 +51,12 @@ export const user = model({
       auth.login({username, password}),
     ),
     loginWithCallback: sendKeys(auth.login, {username: '', password: ''}),
-    async loginWithState(action: {
+    async loginWithState({
+      payload: {username = '', password = '', resolve},
+    }: {
       payload: Partial<PasswordLoginAsk> & {resolve?: (reply: Envelope<LoginReply>) => void}
     }) {
-      const {username = '', password = ''} = action.payload
-      return resolveWith(action, await auth.login({username, password}))
+      return answer(resolve, auth.login({username, password}))
     },
     loginByWechatCode: sendKeys(auth.loginByWechatCode, {code: ''}),
     loginByPhoneNumberAuthCode: sendKeys(auth.loginByPhoneNumberAuthCode, {code: ''}),
@@ -64,14 +67,18 @@ export const user = model({
     ) {
       const {token = ''} = action.payload
       const isSame = thisSession()
-      const reply = await auth.checkLoginStatus({token})
-      if (reply.code === Code.ok && isSame()) save(loginState(reply.data))
-      return callBack(action, reply)
+      const check = async () => {
+        const login = await auth.checkLoginStatus({token})
+        if (isSame()) save(loginState(login))
+        return login
+      }
+      return answer(action.callback, check())
     },
     /** The partner identities stay until the next login brings new ones. */
     async logout(_action: object) {
       const signOut = startLogout()
-      await auth.logout()
+      // Who is refused isn't signed in any more.
+      await replyTo(auth.logout())
       signOut()
     },
 

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import type {Category} from '@/api/feast'
 import type {GoodsAsk, OrderableProduct} from '@/api/orderGoods'
 import {Screen} from '@/components/Screen'
-import type {Envelope, PageOf} from '@/core/reply'
+import type {PageOf} from '@/core/reply'
 import {ProductPicker, type ProductPickerProps} from './ProductPicker'
 import {useCatalogue} from './useCatalogue'
 
@@ -11,8 +11,8 @@ interface OrderGoodsPickerProps<Product extends OrderableProduct>
   title: string
   /** What the user's role can order. */
   goods: {
-    categoryList: () => Promise<Envelope<Category[]>>
-    getProductList: (ask: GoodsAsk) => Promise<Envelope<{pageList: PageOf<Product>}>>
+    categoryList: () => Promise<Category[]>
+    getProductList: (ask: GoodsAsk) => Promise<{pageList: PageOf<Product>}>
   }
   /** Stands at the foot. */
   children?: ReactNode

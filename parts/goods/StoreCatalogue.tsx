@@ -9,7 +9,6 @@ import {color, font, gap, radius} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {useEvent} from '@/core/events'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {useOwnStore} from '../people/useOwnStore'
 import {purchaseList} from './baskets'
 import {ProductPicker} from './ProductPicker'
@@ -40,7 +39,7 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
     refused: false,
     lost: false,
   })
-  const sums = useRecord(async () => accept(await purchaseLists.merchant.sumFeastCart()), {
+  const sums = useRecord(() => purchaseLists.merchant.sumFeastCart(), {
     loading: false,
     lost,
   })

@@ -3,7 +3,6 @@ import type {Id} from '@/api/common'
 import type {PurchaseLine, purchaseLists} from '@/api/purchaseLists'
 import type {reserveOrders} from '@/api/reserveOrders'
 import {reserveTemplates} from '@/api/reserveTemplates'
-import {accept, type Envelope} from '@/core/reply'
 
 interface Goods {
   count: number
@@ -22,7 +21,7 @@ export interface BasketLine {
 
 /** Whatever goods of a catalogue are added to. */
 export interface Basket {
-  add: (goods: Goods) => Promise<Envelope>
+  add: (goods: Goods) => Promise<void>
   lines: () => Promise<BasketLine[]>
 }
 
@@ -38,19 +37,18 @@ const ofOrder = ({productName, productUnitName, ...line}: OrderLine): BasketLine
 })
 
 interface ListRequests extends Pick<typeof purchaseLists.cook, 'addFeastCart'> {
-  getFeastCartList: () => Promise<Envelope<{cartList: (PurchaseLine | null)[]}>>
+  getFeastCartList: () => Promise<{cartList: (PurchaseLine | null)[]}>
 }
 
 export const purchaseList = (requests: ListRequests): Basket => ({
   add: requests.addFeastCart,
-  lines: async () =>
-    accept(await requests.getFeastCartList()).cartList.filter(line => line !== null),
+  lines: async () => (await requests.getFeastCartList()).cartList.filter(line => line !== null),
 })
 
 export const template = (templateId: Id): Basket => ({
   add: goods => reserveTemplates.addItem({templateId, ...goods}),
   lines: async () =>
-    accept(await reserveTemplates.getDetail({templateId})).templateItems.map(item => ({
+    (await reserveTemplates.getDetail({templateId})).templateItems.map(item => ({
       ...item,
       name: item.feastProductName,
       unitName: item.feastProductUnitName,
@@ -66,7 +64,7 @@ export const reserveOrder = (
   add = requests.addProduct,
 ): Basket => ({
   add: goods => add({orderId, ...goods}),
-  lines: async () => accept(await requests.getDetail({orderId})).items.map(ofOrder),
+  lines: async () => (await requests.getDetail({orderId})).items.map(ofOrder),
 })
 
 /** What is gathered to be added to a feast order. */
@@ -76,5 +74,5 @@ export const addOns = (
   add = requests.addItem,
 ): Basket => ({
   add: goods => add({feastOrderId, ...goods}),
-  lines: async () => accept(await requests.getFeastOrderAddCartList({feastOrderId})).map(ofOrder),
+  lines: async () => (await requests.getFeastOrderAddCartList({feastOrderId})).map(ofOrder),
 })

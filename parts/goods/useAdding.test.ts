@@ -72,7 +72,6 @@ test.each<[what: string, tries: Try[], kept: [name: string, count: number][]]>([
       else lines.push({...soup, id, count})
       isDown = answer === down
       if (answer !== 'comes') throw new Lost('no network')
-      return {code: 200, msg: '', data: null}
     },
     async lines() {
       if (isDown) throw new Lost('no network')

@@ -1,6 +1,5 @@
 import type {OrderableProduct} from '@/api/orderGoods'
 import {useCreation} from '@/components/useCreation'
-import {accept} from '@/core/reply'
 import type {Basket} from './baskets'
 import {countedLine, growthOf} from './growth'
 
@@ -15,8 +14,8 @@ interface Addition {
 /** Adds goods once, even if the answer is lost: a line of them is new then, or has grown. */
 export const useAdding = ({add, lines}: Basket, asked: ChosenGoods | undefined) =>
   useCreation(
-    async ({product: {id, feastProdUnitId}, count}: Addition) =>
-      void accept(await add({count, feastProductId: id, feastProductUnitId: feastProdUnitId})),
+    ({product: {id, feastProdUnitId}, count}: Addition) =>
+      add({count, feastProductId: id, feastProductUnitId: feastProdUnitId}),
     {
       list: async () =>
         (await lines()).map(line => ({...line, ...countedLine(line.id, line.count)})),

@@ -2,7 +2,7 @@ import type {Id} from '@/api/common'
 import type {Category} from '@/api/feast'
 import {useFiltered} from '@/components/useFiltered'
 import {type PagedOptions, usePaged} from '@/components/usePaged'
-import type {Envelope, PageAsk, PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 
 export interface GoodsFilter {
   /** Empty until a category is chosen, 0 for all of them. */
@@ -29,8 +29,8 @@ const everything: GoodsFilter = {categoryId: '', productName: ''}
  * shows all that it holds.
  */
 export function useCatalogue<Row>(
-  loadCategories: () => Promise<Envelope<Category[]>>,
-  loadProducts: (ask: GoodsFilter & PageAsk) => Promise<Envelope<ProductReply<Row>>>,
+  loadCategories: () => Promise<Category[]>,
+  loadProducts: (ask: GoodsFilter & PageAsk) => Promise<ProductReply<Row>>,
   {pageSize = 15, start = everything, keepsCategory, ...telling}: CatalogueOptions = {},
 ) {
   const categories = usePaged(

@@ -4,7 +4,6 @@ import {type Reloadable, useAction} from '@/components/useAction'
 import {useAside} from '@/components/useAside'
 import {useRemoval} from '@/components/useRemoval'
 import {toast} from '@/core/dialogs'
-import {accept, type Envelope} from '@/core/reply'
 import {withFields} from '@/core/rows'
 
 /** What changes of a line of goods that the server holds. */
@@ -26,10 +25,10 @@ export interface LineFace extends KeptLine {
 }
 
 interface LineRequests {
-  setCount: (id: Id, count: number) => Promise<Envelope>
-  setRemark: (id: Id, remark: string) => Promise<Envelope>
-  remove: (id: Id) => Promise<Envelope>
-  setCheckStatus?: (id: Id, checkStatus: number) => Promise<Envelope>
+  setCount: (id: Id, count: number) => Promise<void>
+  setRemark: (id: Id, remark: string) => Promise<void>
+  remove: (id: Id) => Promise<void>
+  setCheckStatus?: (id: Id, checkStatus: number) => Promise<void>
 }
 
 interface LineEditorOptions<Line> extends LineRequests {
@@ -56,13 +55,13 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     change(lines => withFields(lines, id, fields as Partial<Line>))
   const praise = () => toast.success('修改成功', 0.5)
   const setCount = useAction(async (id: Id, next: number) => {
-    accept(await options.setCount(id, next))
+    await options.setCount(id, next)
     put(id, {count: next})
     praise()
     onSum?.()
   }, each)
   const setRemark = useAction(async (id: Id, text: string) => {
-    accept(await options.setRemark(id, text))
+    await options.setRemark(id, text)
     put(id, {remark: text})
     praise()
   }, each)
@@ -71,7 +70,7 @@ export function useLineEditor<Line extends KeptLine>(options: LineEditorOptions<
     refused: ({msg}) => toast.fail(msg, 3),
     show: (id, checkStatus) => put(id, {checkStatus}),
     async send(id, checkStatus) {
-      accept(await options.setCheckStatus!(id, checkStatus))
+      await options.setCheckStatus!(id, checkStatus)
       if (namesLocks) toast.success(checkStatus === 1 ? '锁定成功' : '解锁成功', 1)
       else praise()
     },

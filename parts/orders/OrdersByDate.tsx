@@ -5,12 +5,12 @@ import {DateRange} from '@/components/DateRange'
 import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
-import type {Envelope, PageOf} from '@/core/reply'
+import type {PageOf} from '@/core/reply'
 import {withFields} from '@/core/rows'
 
 interface OrdersByDateProps<Order> {
   title: string
-  load: (ask: DaysAsk) => Promise<Envelope<PageOf<Order>>>
+  load: (ask: DaysAsk) => Promise<PageOf<Order>>
   /** Draws a `FactRow`. `change` lays fields over the order that it shows. */
   row: (order: Order, change: (fields: Partial<Order>) => void) => ReactElement
 }

@@ -3,7 +3,7 @@ import {payTypes} from '@/api/heepay'
 import {type Reloadable, useAction} from '@/components/useAction'
 import {payment} from '@/core/device/payment'
 import {choose, toast} from '@/core/dialogs'
-import {accept, Code} from '@/core/reply'
+import {Code, replyTo} from '@/core/reply'
 import type {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import type {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
@@ -25,7 +25,7 @@ export function useOrderActions(
   /** The server has the last word on whether the money has come. */
   const confirm = useAction(
     async (orderId: Id) => {
-      const {code, msg} = await run(model).getPayResult({orderId})
+      const {code, msg} = await replyTo(run(model).getPayResult({orderId}))
       if (code === Code.ok) toast.success('支付成功')
       else toast.fail(msg)
       await shown.reload?.()
@@ -36,7 +36,7 @@ export function useOrderActions(
     async (orderId: Id) => {
       const way = await choose('支付方式', ['微信支付', '支付宝支付'])
       if (!way) return false
-      const order = accept(await run(model).pay({orderId, payType: ways[way]}))
+      const order = await run(model).pay({orderId, payType: ways[way]})
       payment.start(order, ({respCode, respMessage}) => {
         if (Number(respCode) === 1) return void confirm(orderId)
         toast.info(respMessage)
@@ -48,7 +48,7 @@ export function useOrderActions(
   )
   const cancel = useAction(
     async (orderId: Id) => {
-      accept(await run(model).cancaleOrder({orderId}))
+      await run(model).cancaleOrder({orderId})
       toast.info('订单已取消', 2)
       await shown.reload?.()
     },

@@ -1,5 +1,5 @@
 import {useFiltered} from '@/components/useFiltered'
-import type {Envelope, PageAsk, PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 
 interface OrderPagesOptions<Order> {
   /** The tab to open on: a status, or 0 for all orders. */
@@ -10,6 +10,6 @@ interface OrderPagesOptions<Order> {
 
 /** The orders of the user, one status at a time. */
 export const useOrderPages = <Order>(
-  load: (ask: PageAsk & {orderStatus: number}) => Promise<Envelope<PageOf<Order>>>,
+  load: (ask: PageAsk & {orderStatus: number}) => Promise<PageOf<Order>>,
   {status = 0, keep}: OrderPagesOptions<Order>,
 ) => useFiltered(load, {orderStatus: status}, {pageSize: 8, refused: false, keep})

@@ -9,7 +9,6 @@ import {px2dp} from '@/components/metrics'
 import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
-import {accept, type Envelope} from '@/core/reply'
 import {PhotoSlot} from '../photos/PhotoSlot'
 
 type Application = CookApplication & {cookerCellphone: string}
@@ -21,7 +20,7 @@ interface CookApplicationFormProps<Reply> {
   cellphone?: string
   /** Shows the number, and asks for it while there is none. */
   hasPhone?: boolean
-  send: (application: Application) => Promise<Envelope<Reply>>
+  send: (application: Application) => Promise<Reply>
   /** The server has taken it. */
   onDone: (reply: Reply) => void
   /** Nobody knows whether it has. */
@@ -64,7 +63,7 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
         profileImgUrl: headurl,
         ...rest,
       }
-      onDone(accept(await send(application)))
+      onDone(await send(application))
     },
     {on: {reload: onLost}},
   )

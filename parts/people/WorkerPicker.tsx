@@ -3,13 +3,11 @@ import type {Worker} from '@/api/agent'
 import {Picker} from '@/components/Picker'
 import {useOptions} from '@/components/useOptions'
 import {confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 
 /** The agent's workers, who are loaded when a picker first opens. */
-export const useWorkers = () =>
-  useOptions(async () => accept(await run(agentFeastOrder).loadWorkers({})))
+export const useWorkers = () => useOptions(() => run(agentFeastOrder).loadWorkers({}))
 
 interface WorkerPickerProps {
   /** Lets several pickers of a screen share what they have loaded. */

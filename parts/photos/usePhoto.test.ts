@@ -19,7 +19,7 @@ test('an uploaded photo goes to its place; without an address it counts as lost'
   const {result} = renderHook(() => usePhoto({isCameraOnly: true}))
   const take = jest.fn()
   for (const imgUrl of ['1.jpg', '']) {
-    jest.mocked(common.uploadImg).mockResolvedValue({code: 200, msg: '', data: {imgUrl}})
+    jest.mocked(common.uploadImg).mockResolvedValue({imgUrl})
     await act(() => result.current(take))
   }
   expect(take.mock.calls).toEqual([['1.jpg']])

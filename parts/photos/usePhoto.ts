@@ -5,7 +5,7 @@ import {fitPhoto, getPhoto, type PhotoSize, type TakenPhoto} from '@/core/device
 import {fileForm} from '@/core/device/fileForm'
 import {choose} from '@/core/dialogs'
 import {mayUse} from '@/core/permissions'
-import {accept, Lost} from '@/core/reply'
+import {Lost} from '@/core/reply'
 
 export interface PhotoOptions {
   /** Over the ways to get a photo. */
@@ -32,7 +32,7 @@ export function usePhoto({
     async (photo: TakenPhoto, onUploaded: (url: string) => void) => {
       const {uri} = await fitPhoto(photo, size)
       const form = await fileForm({uri, ...sentAs})
-      const url = accept(await common.uploadImg(form))?.imgUrl
+      const url = (await common.uploadImg(form))?.imgUrl
       if (!url) throw new Lost('The reply names no picture')
       onUploaded(url)
     },

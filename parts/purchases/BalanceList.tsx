@@ -9,14 +9,14 @@ import {SearchButton} from '@/components/SearchBar'
 import {color} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {money} from '@/core/money'
-import type {Envelope, PageAsk, PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import {StatusBadge} from '../status/StatusBadge'
 
 type Days = Record<'dateFrom' | 'dateTo', string>
 
 interface BalanceListProps {
   title: string
-  load: (ask: Days & PageAsk & {status: number}) => Promise<Envelope<PageOf<FactoryBalance>>>
+  load: (ask: Days & PageAsk & {status: number}) => Promise<PageOf<FactoryBalance>>
   /** The other side. */
   partnerOf: (bill: FactoryBalance) => Fact
   /** What the first and the last day of a period are called. */

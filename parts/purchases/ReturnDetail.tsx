@@ -7,7 +7,6 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {GoodsPicture, RemarkedLine} from '../goods/GoodsLine'
 import {StatusBadge} from '../status/StatusBadge'
 import type {SideName} from '../suppliers/partnerSides'
@@ -16,7 +15,7 @@ import {FeastAmounts, SettlementCard} from './MoneyCards'
 import {returnSides} from './returnSides'
 
 export const useReturn = (side: SideName, refundId: Id) =>
-  useRecord(async () => accept(await returnSides[side].api.getReturnDetail({refundId})), {
+  useRecord(() => returnSides[side].api.getReturnDetail({refundId}), {
     lost: '❌网络错误，请稍后再试',
   })
 

@@ -1,13 +1,12 @@
 import type {reserveOrders} from '@/api/reserveOrders'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 
 /** The requests of the user's role. */
 export type LookUps = Pick<typeof reserveOrders.cook, 'checkCustUsername' | 'checkCookByCellphone'>
 
 /** What changes in an order with a new host: the address belonged to the former one. */
 export async function lookUpHost({checkCustUsername}: LookUps, cellphone: string) {
-  const {id} = accept(await checkCustUsername({cellphone}))
+  const {id} = await checkCustUsername({cellphone})
   return {userId: id, cellphone, addr: null, userAddr: null}
 }
 
@@ -16,8 +15,8 @@ export async function lookUpHost({checkCustUsername}: LookUps, cellphone: string
  * no chef, so that its owner can apply.
  */
 export async function lookUpCook(requests: LookUps, cellphone: string) {
-  const {id} = accept(await requests.checkCustUsername({cellphone}))
-  const {cookInfo, cookerApply} = accept(await requests.checkCookByCellphone({userId: id}))
+  const {id} = await requests.checkCustUsername({cellphone})
+  const {cookInfo, cookerApply} = await requests.checkCookByCellphone({userId: id})
   const isCook = Boolean(cookInfo ?? cookerApply)
   if (!isCook) toast.fail('未查询到厨师信息，请点击申请')
   return {cookerCellphone: cellphone, cookerId: isCook ? id : null, cookInfo, cookerApply}

@@ -6,7 +6,6 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRemoval} from '@/components/useRemoval'
 import {toast} from '@/core/dialogs'
-import type {Envelope} from '@/core/reply'
 import {SumBar} from '../goods/SumBar'
 import type {CartLine, TickedCart} from './useTickedCart'
 
@@ -17,7 +16,7 @@ interface CartFootProps<Line> {
   /** What the ticked lines come to. */
   total: string
   onSettle: (ids: Id[]) => void
-  remove: (ids: Id[]) => Promise<Envelope>
+  remove: (ids: Id[]) => Promise<void>
 }
 
 /** What can be done with the ticked lines of a cart. */

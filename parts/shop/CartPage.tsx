@@ -4,7 +4,6 @@ import {BarButton} from '@/components/BarButton'
 import {Empty} from '@/components/Empty'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
-import type {Envelope} from '@/core/reply'
 import {CartFoot} from './CartFoot'
 import type {CartLine, Ticked, TickedCart} from './useTickedCart'
 
@@ -17,7 +16,7 @@ interface CartPageProps<Line> {
   /** What the ticked lines come to. */
   total: string
   onSettle: (ids: Id[]) => void
-  remove: (ids: Id[]) => Promise<Envelope>
+  remove: (ids: Id[]) => Promise<void>
   /** Stands over the lines. */
   head?: ReactNode
   /** Dialogs. */

@@ -4,16 +4,15 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
-import {accept, type Envelope} from '@/core/reply'
 
 interface OrderingNotesProps {
   title: string
-  load: () => Promise<Envelope<FeastBatch>>
+  load: () => Promise<FeastBatch>
 }
 
 /** What the district's agent says about ordering from a shop. */
 export function OrderingNotes({title, load}: OrderingNotesProps) {
-  const {data: batch, retry} = useRecord(async () => accept(await load()), {
+  const {data: batch, retry} = useRecord(load, {
     loading: false,
     refused: false,
   })

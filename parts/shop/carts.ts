@@ -1,7 +1,6 @@
 import type {FeastCartItem} from '@/api/feast'
 import {ProductType} from '@/core/codes'
 import type {EventName} from '@/core/events'
-import {accept} from '@/core/reply'
 import {banquet} from '@/models/banquet'
 import {banquetCart} from '@/models/banquetCart'
 import {comboDetail} from '@/models/comboDetail'
@@ -32,7 +31,7 @@ export const feastCart: Cart = {
     feastProductUnitId
       ? run(banquet).addCart({...goods, feastProductUnitId})
       : run(comboDetail).addCart(goods),
-  lines: async () => accept(await run(banquetCart).getcarts(servicePlace())).cartList.map(lineOf),
+  lines: async () => (await run(banquetCart).getcarts(servicePlace())).cartList.map(lineOf),
 }
 
 export const groupCart: Cart = {
@@ -40,7 +39,7 @@ export const groupCart: Cart = {
   add: ({feastProductId, count}) =>
     run(groupBuy).addCart({groupbuyProductId: feastProductId, count}),
   lines: async () =>
-    accept(await run(groupBuy).getcarts(servicePlace())).cartList.map(line => ({
+    (await run(groupBuy).getcarts(servicePlace())).cartList.map(line => ({
       ...line,
       name: cartFace(line).name ?? '',
     })),
@@ -51,5 +50,5 @@ export const pointsCart: Cart = {
   add: ({feastProductId, count}) =>
     run(points).addPointsProductsCart({integralProductId: feastProductId, count}),
   lines: async () =>
-    accept(await run(points).getPointsCartList()).map(line => ({...line, name: line.productName})),
+    (await run(points).getPointsCartList()).map(line => ({...line, name: line.productName})),
 }

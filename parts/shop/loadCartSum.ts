@@ -1,4 +1,3 @@
-import {accept} from '@/core/reply'
 import {banquet} from '@/models/banquet'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
@@ -39,7 +38,6 @@ export async function loadCartSum(shop: Shop) {
 }
 
 async function readCartSum(shop: Shop) {
-  const reply = await shops[shop].sum(servicePlace())
-  const {count, totalAmount, totalOriginAmount} = accept(reply)
+  const {count, totalAmount, totalOriginAmount} = await shops[shop].sum(servicePlace())
   return {cartnums: count, cartamount: totalAmount, originalamount: totalOriginAmount}
 }

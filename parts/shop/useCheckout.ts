@@ -1,22 +1,22 @@
 import type {Id} from '@/api/common'
 import {useCreation} from '@/components/useCreation'
 import {emit, type EventName} from '@/core/events'
-import {accept, type Envelope, type PageAsk, type PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 
 interface Checkout<Order> {
   /** Sent after every attempt, so that other screens load their data again. */
   changes: EventName[]
   /** What the customer has ordered so far. */
-  orders: (ask: PageAsk & {orderStatus: number}) => Promise<Envelope<PageOf<Order>>>
+  orders: (ask: PageAsk & {orderStatus: number}) => Promise<PageOf<Order>>
 }
 
 /** Turns settled lines of a cart into an order, once, and gives its id. */
 export function useCheckout<Form, Order extends {id: Id}>(
-  send: (form: Form) => Promise<Envelope<{orderId: Id}>>,
+  send: (form: Form) => Promise<{orderId: Id}>,
   {changes, orders}: Checkout<Order>,
 ) {
-  const create = useCreation(async (form: Form) => accept(await send(form)).orderId, {
-    list: async () => accept(await orders({page: 1, pageSize: 30, orderStatus: 0})).list,
+  const create = useCreation(async (form: Form) => (await send(form)).orderId, {
+    list: async () => (await orders({page: 1, pageSize: 30, orderStatus: 0})).list,
   })
 
   return async (form: Form) => {

@@ -18,7 +18,7 @@ export type Ticked<Line> = Line & {checked: boolean}
 /** What the cart asks of the server. A refusal or a lost request is thrown. */
 interface CartRequests<Line> {
   load: () => Promise<Line[]>
-  setCount: (id: Id, count: number) => Promise<unknown>
+  setCount: (id: Id, count: number) => Promise<void>
 }
 
 export interface TickedCart<Line> extends Reloadable {

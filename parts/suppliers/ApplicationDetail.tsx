@@ -12,7 +12,6 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import type {PlaceOnMap} from '../places/AddressRow'
 import {StatusBadge} from '../status/StatusBadge'
 import {type SideName, partnerSides} from './partnerSides'
@@ -32,15 +31,15 @@ export function ApplicationDetail({side, application, onPlace}: ApplicationDetai
 
   /** Only the list says how it stands by now. */
   const look = async () => {
-    const reply = await api.getApplyPage({page: 1, pageSize: 999}).catch(() => undefined)
-    const found = reply?.data?.list.find(each => each.id === id)
+    const page = await api.getApplyPage({page: 1, pageSize: 999}).catch(() => undefined)
+    const found = page?.list.find(each => each.id === id)
     if (found) setStatus(found.status)
   }
   const decide = useAction(
     async (decision: number, message: string) => {
       if (!(await confirm({title: '提示', message}))) return false
       const isApproved = decision === SupplierApplyStatus.approved
-      accept(await (isApproved ? api.applyApprove : api.applyReject)({applyId: id}))
+      await (isApproved ? api.applyApprove : api.applyReject)({applyId: id})
       setStatus(decision)
       toast.success(supplierApplyStatusMap[decision]!)
     },

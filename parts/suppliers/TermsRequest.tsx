@@ -7,7 +7,6 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {alert, toast} from '@/core/dialogs'
-import {accept, type Envelope} from '@/core/reply'
 import {type SideName, partnerSides} from './partnerSides'
 import {type PickPlace, TermsFields} from './TermsFields'
 import {useTerms} from './useTerms'
@@ -22,7 +21,7 @@ interface TermsRequestProps {
 interface BindingProps extends TermsRequestProps {
   /** Who the other side is. */
   children: ReactNode
-  send: (terms: Terms) => Promise<Envelope>
+  send: (terms: Terms) => Promise<void>
 }
 
 /** Asks the other side for a relation. */
@@ -60,8 +59,8 @@ function TermsPage(props: BindingProps & {title: string; inForce?: Terms}) {
   const form = useTerms(inForce)
   const verb = inForce ? '修改' : '添加'
 
-  const create = useCreation(async (terms: Terms) => void accept(await send(terms)), {
-    list: async () => accept(await api.getApplyPage({page: 1, pageSize: 999})).list,
+  const create = useCreation(send, {
+    list: async () => (await api.getApplyPage({page: 1, pageSize: 999})).list,
     isMadeOf: (application, terms) =>
       !decides.includes(application.type) &&
       asked.every(field => application[field] === terms[field]),

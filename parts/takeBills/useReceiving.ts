@@ -6,7 +6,6 @@ import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {TakeStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
@@ -49,7 +48,7 @@ export function useReceiving(
   const sign = useAction(
     async (takeBillId: Id) => {
       if (!(await confirm({title: '提示', message: '是否确认签收', verb: '签收'}))) return false
-      accept(await run(agentFeastOrder).sign({takeBillId}))
+      await run(agentFeastOrder).sign({takeBillId})
       changeBills(bills => withFields(bills, takeBillId, {takeStatus: TakeStatus.taken}))
       onSigned?.()
     },

@@ -1,14 +1,11 @@
 import {act, renderHook} from '@testing-library/react-native'
 import {useState} from 'react'
-import type {Envelope} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {type ArrivedLine, useSigning} from './useSigning'
 
-const yes: Envelope = {code: 200, msg: '成功', data: null}
-
 /** A bill with one line. */
 function openBill(signed: number | null) {
-  const lock = jest.fn(async () => yes)
+  const lock = jest.fn(async () => {})
   const {result} = renderHook(() => {
     const [lines, setLines] = useState<ArrivedLine[]>([
       {id: 7, name: '椰子汁', signed, sent: 3, isLocked: false},
@@ -16,9 +13,9 @@ function openBill(signed: number | null) {
     const signing = useSigning({
       on: {reload: () => {}},
       lines,
-      setCount: async () => yes,
+      setCount: async () => {},
       lock,
-      unlock: async () => yes,
+      unlock: async () => {},
       change: (id, fields) => setLines(now => withFields<ArrivedLine>(now, id, fields)),
     })
     return {line: lines[0], signing}

@@ -2,7 +2,6 @@ import {useState} from 'react'
 import type {Id} from '@/api/common'
 import {type Reloadable, useAction} from '@/components/useAction'
 import {useAside} from '@/components/useAside'
-import {accept, type Envelope} from '@/core/reply'
 
 /** A line of goods that has been sent, as it is counted on arrival. */
 export interface ArrivedLine {
@@ -20,9 +19,9 @@ interface SigningOptions {
   /** The record that holds the lines. */
   on: Reloadable
   lines: ArrivedLine[]
-  setCount: (id: Id, signed: number) => Promise<Envelope>
-  lock: (id: Id, signed: number) => Promise<Envelope>
-  unlock: (id: Id) => Promise<Envelope>
+  setCount: (id: Id, signed: number) => Promise<void>
+  lock: (id: Id, signed: number) => Promise<void>
+  unlock: (id: Id) => Promise<void>
   /** Changes a line on the screen. */
   change: (id: Id, fields: Partial<Settlement>) => void
 }
@@ -33,7 +32,7 @@ export function useSigning({on, lines, change, ...requests}: SigningOptions) {
   const lineOf = (id: Id) => lines.find(line => line.id === id)
   const setCount = useAction(
     async (id: Id, signed: number) => {
-      accept(await requests.setCount(id, signed))
+      await requests.setCount(id, signed)
       change(id, {signed})
     },
     {on},
@@ -42,7 +41,7 @@ export function useSigning({on, lines, change, ...requests}: SigningOptions) {
     on,
     show: change,
     async send(id, {isLocked, signed}) {
-      accept(await (isLocked ? requests.lock(id, signed!) : requests.unlock(id)))
+      await (isLocked ? requests.lock(id, signed!) : requests.unlock(id))
     },
   })
   return {

@@ -9,7 +9,6 @@ import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {account} from '@/models/account'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -33,7 +32,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
 
   const {retry} = useRecord(
     async () => {
-      const saved = accept(await run(account).getBankInfo())
+      const saved = await run(account).getBankInfo()
       // Some servers send codes as numbers.
       const texts = Object.entries(saved).map(([key, value]) => [key, String(value ?? '')])
       // What has been filled in while the reply was on its way stays.
@@ -45,11 +44,10 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
 
   // An SMS code works once: after a lost answer the same card couldn't be sent again.
   const save = useCreation(
-    async (written: Partial<BankCard>) =>
-      void accept(await run(account).updateBankInfo({...written, captcha: code})),
+    (written: Partial<BankCard>) => run(account).updateBankInfo({...written, captcha: code}),
     {
       async list() {
-        const kept = accept(await run(account).getBankInfo())
+        const kept = await run(account).getBankInfo()
         return [{...kept, id: JSON.stringify(kept)}]
       },
       isMadeOf: (kept, written) =>

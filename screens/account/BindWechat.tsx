@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {CodeButton} from '@/components/CodeButton'
 import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
-import {accept, Code} from '@/core/reply'
+import {accept, Code, replyTo} from '@/core/reply'
 import {register} from '@/models/register'
 import {run} from '@/models/run'
 import {startLogin} from '@/models/session'
@@ -22,14 +22,14 @@ export default function BindWechat({navigation}: ScreenProps<'BindWechat'>) {
 
   const sendSms = () =>
     picture.requestSms(phone, async payload => {
-      const reply = await run(register).sendSmsForWechat(payload)
-      return reply.code === Code.sentToNewPhone ? {...reply, code: Code.ok} : reply
+      const reply = await replyTo(run(register).sendSmsForWechat(payload))
+      if (reply.code !== Code.sentToNewPhone) accept(reply)
     })
 
   const bind = useAction(async () => {
     const signIn = startLogin()
     const payload = {captcha: code, cellphone: phone, wechatInfoId}
-    signIn(accept(await run(register).bindWechat(payload)))
+    signIn(await run(register).bindWechat(payload))
     navigation.navigate('MyTab')
   })
 

@@ -5,7 +5,6 @@ import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {accept} from '@/core/reply'
 import {run} from '@/models/run'
 import {stateOf} from '@/models/store'
 import {user} from '@/models/user'
@@ -17,7 +16,7 @@ export default function ChangeNickName({navigation}: ScreenProps<'ChangeNickName
 
   const changeNickName = useAction(async () => {
     const saveCustUser = startCustUserChange()
-    accept(await run(user).updateNickName({nickName: nickname}))
+    await run(user).updateNickName({nickName: nickname})
     saveCustUser({nickName: nickname})
     navigation.goBack()
   })

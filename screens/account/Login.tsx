@@ -6,7 +6,6 @@ import {useAction} from '@/components/useAction'
 import {RNPhoneNumberAuth} from '@/core/device/phoneNumberAuth'
 import {wechat} from '@/core/device/wechat'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {run} from '@/models/run'
 import {user} from '@/models/user'
 import {handOverMerchant} from '@/parts/people/handOver'
@@ -38,7 +37,7 @@ export default function Login(props: ScreenProps<'Login'>) {
   const logIn = useAction(
     async () => {
       const params = {username, password}
-      accept(await run(user).loginWithPromise({params}))
+      await run(user).loginWithPromise({params})
       leaveLogin(props)
     },
     {refused: ({msg}) => toast.info(`登录失败：${msg}`)},

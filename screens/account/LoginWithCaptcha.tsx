@@ -6,7 +6,6 @@ import {MainButton} from '@/components/MainButton'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {run} from '@/models/run'
 import {user} from '@/models/user'
 import {handOverMerchant} from '@/parts/people/handOver'
@@ -32,7 +31,7 @@ export default function LoginWithCaptcha(props: ScreenProps<'LoginWithCaptcha'>)
       if (!captcha) return toast.fail('请输入短信验证码')
       if (!isPrivacyState) return toast.fail('请先同意筵络通隐私协议。')
       const params = {username, captcha}
-      accept(await run(user).loginWithCaptcha({params}))
+      await run(user).loginWithCaptcha({params})
       leaveLogin(props)
     },
     {refused: ({msg}) => toast.info(`登录失败：${msg}`)},

@@ -3,7 +3,6 @@ import {CodeButton} from '@/components/CodeButton'
 import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
-import {accept, type Envelope} from '@/core/reply'
 import {isPhone} from '@/core/texts'
 import {register} from '@/models/register'
 import {run} from '@/models/run'
@@ -12,7 +11,7 @@ import {EntryPage} from './EntryPage'
 
 interface ProvePhoneProps {
   title: string
-  sendSms: (payload: {cellphone: string}) => Promise<Envelope>
+  sendSms: (payload: {cellphone: string}) => Promise<void>
   /** Gets the number and the code that proves it. */
   onProved: (proof: {cellphone: string; code: string}) => void
 }
@@ -24,14 +23,14 @@ export function ProvePhone({title, sendSms, onProved}: ProvePhoneProps) {
 
   const requestSms = async () => {
     if (!isPhone(phone)) return toast.fail('手机号格式错误')
-    accept(await sendSms({cellphone: phone}))
+    await sendSms({cellphone: phone})
     return true
   }
 
   const check = useAction(async () => {
     if (!phone || !code) return toast.fail('手机号或者验证码不能为空', 1)
     const payload = {captcha: code, cellphone: phone}
-    accept(await run(register).checkCode(payload))
+    await run(register).checkCode(payload)
     onProved({cellphone: phone, code})
   })
 

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {MainButton} from '@/components/MainButton'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
-import {accept, Code, Refusal} from '@/core/reply'
+import {Refusal} from '@/core/reply'
 import {register} from '@/models/register'
 import {run} from '@/models/run'
 import {startLogin} from '@/models/session'
@@ -27,15 +27,15 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
     if (!(error instanceof Refusal)) setInDoubt(true)
     else if (!isInDoubt) throw error
     const ask = {username: cellphone, password: pwd}
-    const reply = await run(user)
+    const login = await run(user)
       .loginWithCallback(ask)
       .catch(() => undefined)
-    if (reply?.code !== Code.ok) throw error
-    return reply.data
+    if (!login) throw error
+    return login
   }
   const signUp = async () => {
     const signIn = startLogin()
-    const login = await run(register).registerFun(payload).then(accept).catch(logIn)
+    const login = await run(register).registerFun(payload).catch(logIn)
     toast.success('注册成功')
     signIn(login)
     navigation.navigate('HomeTab')
@@ -44,11 +44,11 @@ export default function SetPassword({navigation, route}: ScreenProps<'SetPasswor
     const signIn = startLogin()
     const {wechatInfoId} = stateOf('user')
     const binding = {...payload, wechatInfoId}
-    signIn(accept(await run(register).bindWechat(binding)))
+    signIn(await run(register).bindWechat(binding))
     navigation.navigate('HomeTab')
   }
   const reset = async () => {
-    accept(await run(register).resetPwd(payload))
+    await run(register).resetPwd(payload)
     toast.success('密码设置成功')
     // Whoever logs in next must not come back to this form.
     navigation.popToTop()

@@ -11,7 +11,6 @@ import {fitPhoto, getPhoto, type PhotoSource, type TakenPhoto} from '@/core/devi
 import {fileForm} from '@/core/device/fileForm'
 import {alert, choose, confirm, toast} from '@/core/dialogs'
 import {mayUse} from '@/core/permissions'
-import {accept} from '@/core/reply'
 import {maskPhone} from '@/core/texts'
 import {restoreLogin} from '@/models/restoreLogin'
 import {run} from '@/models/run'
@@ -48,7 +47,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
         ...(await fitPhoto(photo, portraitSize)),
         type: partTypes[source],
       })
-      const {imgUrl} = accept(await run(user).updateAvastar({file}))
+      const {imgUrl} = await run(user).updateAvastar({file})
       saveCustUser({wechatAvastar: imgUrl})
     },
     {loading: '上传中....'},
@@ -70,7 +69,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
       // An earlier answer may have been lost: the server refuses what is bound already.
       await restoreLogin()
       if (!stateOf('user').custUser.wechatUnionId) {
-        accept(await run(user).bindWechatByCode({code}))
+        await run(user).bindWechatByCode({code})
       }
       void alert('绑定成功', '恭喜您绑定微信登录成功')
       // Only the server knows the identity that a code stands for.
@@ -86,7 +85,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
     async () => {
       const message = '解除微信绑定后，将无法使用微信快速登录App，确认要解除绑定吗？'
       if (!(await confirm({title: '提示', message, verb: '解除绑定'}))) return false
-      accept(await run(user).unBindWechat())
+      await run(user).unBindWechat()
       await restoreLogin()
     },
     {on: session},
@@ -102,7 +101,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
       const question = {title: '警告', message: '是否确认注销账户？', verb: '注销'}
       if (!(await confirm(question))) return false
       const signOut = startLogout()
-      accept(await run(user).cancellation())
+      await run(user).cancellation()
       signOut()
       navigation.goBack()
     },

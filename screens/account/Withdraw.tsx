@@ -9,7 +9,7 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept, Code} from '@/core/reply'
+import {Code} from '@/core/reply'
 import {account} from '@/models/account'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -29,7 +29,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
     retry,
   } = useRecord(
     async () => {
-      const loaded = accept(await run(account).getBankInfo())
+      const loaded = await run(account).getBankInfo()
       if (loaded.bankAccType == null) {
         toast.info('您还没有绑定银行卡')
         setLeaving('toBankCard')

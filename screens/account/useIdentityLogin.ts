@@ -1,7 +1,7 @@
 import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {LoginReply, PendingIdentity} from '@/api/auth'
 import {useAction} from '@/components/useAction'
-import {accept, Code, type Envelope} from '@/core/reply'
+import {accept, Code, replyTo} from '@/core/reply'
 import {run} from '@/models/run'
 import {startLogin} from '@/models/session'
 import {user} from '@/models/user'
@@ -12,14 +12,14 @@ import type {Routes} from '../routes'
  * that the server meets for the first time is kept and bound to a phone number on the next page.
  */
 export function useIdentityLogin(
-  send: (ask: {code: string}) => Promise<Envelope<LoginReply | PendingIdentity>>,
+  send: (ask: {code: string}) => Promise<LoginReply | PendingIdentity>,
   onLogin: (login: LoginReply) => void,
 ) {
   const {navigate} = useNavigation<NavigationProp<Routes>>()
 
   return useAction(async (code: string) => {
     const signIn = startLogin()
-    const reply = await send({code})
+    const reply = await replyTo(send({code}))
     if (reply.code === Code.unbound) {
       const {wechatInfoId} = reply.data as PendingIdentity
       run(user).saveUserInfo({wechatInfoId})

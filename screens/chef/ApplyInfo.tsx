@@ -5,13 +5,12 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, radius} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {chef} from '@/models/chef'
 import {run} from '@/models/run'
 
 /** What the user wrote who has applied as a chef or a member. */
 export default function ApplyInfo() {
-  const {data, retry} = useRecord(async () => accept(await run(chef).getApplyInfo()), {
+  const {data, retry} = useRecord(() => run(chef).getApplyInfo(), {
     loading: false,
     refused: false,
   })

@@ -1,3 +1,4 @@
+import type {PageOf} from '@/core/reply'
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {Page} from '@/components/Page'
@@ -7,7 +8,6 @@ import {Tabs} from '@/components/Tabs'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {useRemoval} from '@/components/useRemoval'
-import {accept, type Envelope, type PageOf} from '@/core/reply'
 import {chef as chefs} from '@/models/chef'
 import {cookBook} from '@/models/cookBook'
 import {run} from '@/models/run'
@@ -27,10 +27,7 @@ const silently = {loading: false, refused: false} as const
 
 /** The signed-in chef's own page. */
 export default function ChefInfo({navigation}: ScreenProps<'ChefInfo'>) {
-  const {data: chef, retry} = useRecord(
-    async () => accept(await run(chefs).getChefInfo()),
-    silently,
-  )
+  const {data: chef, retry} = useRecord(() => run(chefs).getChefInfo(), silently)
   // Each press of a title loads its list anew.
   const [tab, setTab] = useState({value: 1, presses: 0})
   return (
@@ -62,11 +59,11 @@ type Navigating = Pick<ScreenProps<'ChefInfo'>, 'navigation'>
 
 /** The user's first works of a kind. They are kept, and those that were there last show at first. */
 function useOwnWorks<Work>(
-  load: () => Promise<Envelope<PageOf<Work>>>,
+  load: () => Promise<PageOf<Work>>,
   kept: Work[],
   keep: (works: Work[]) => void,
 ) {
-  const works = useRecord(async () => accept(await load()).list, {...silently, keep})
+  const works = useRecord(async () => (await load()).list, {...silently, keep})
   return {...works, list: works.data ?? (works.retry ? [] : kept)}
 }
 

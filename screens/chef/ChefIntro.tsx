@@ -10,7 +10,6 @@ import {TextBox} from '@/components/TextBox'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {chef} from '@/models/chef'
 import {run} from '@/models/run'
 import {usePhoto} from '@/parts/photos/usePhoto'
@@ -20,7 +19,7 @@ import type {ScreenProps} from '../routes'
 export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
   const stored = useRecord(
     async () => {
-      const {profile, profileImgUrl} = accept(await run(chef).getChefInfo())
+      const {profile, profileImgUrl} = await run(chef).getChefInfo()
       return {profile: profile ?? '', profileImgUrl: profileImgUrl ?? ''}
     },
     {loading: false, refused: false},
@@ -29,7 +28,7 @@ export default function ChefIntro({navigation}: ScreenProps<'ChefIntro'>) {
   const change = (patch: Partial<Intro>) => stored.change(now => ({...now, ...patch}))
   const takePhoto = usePhoto({title: '上传头像'})
   const save = useAction(async () => {
-    accept(await run(chef).updateChefIntro(intro!))
+    await run(chef).updateChefIntro(intro!)
     navigation.goBack()
   })
   return (

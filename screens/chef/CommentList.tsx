@@ -4,13 +4,13 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {color, gap} from '@/components/theme'
 import {usePaged} from '@/components/usePaged'
-import type {Envelope, PageAsk, PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 import {Comment} from './Comment'
 
 interface CommentListProps
   extends Pick<ScreenProps<'CookBookCommentList' | 'CookMenuCommentList'>, 'navigation'> {
-  load: (ask: PageAsk) => Promise<Envelope<PageOf<CookComment>>>
+  load: (ask: PageAsk) => Promise<PageOf<CookComment>>
 }
 
 /** All that has been said about a cookbook or a cook menu. */

@@ -2,10 +2,10 @@ import type {ReactElement} from 'react'
 import type {Id} from '@/api/common'
 import {PagedList} from '@/components/PagedList'
 import {usePaged} from '@/components/usePaged'
-import type {Envelope, PageAsk, PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 
 interface CookerRowsProps<Row> {
-  load: (ask: PageAsk & {cookerId: Id}) => Promise<Envelope<PageOf<Row>>>
+  load: (ask: PageAsk & {cookerId: Id}) => Promise<PageOf<Row>>
   /** The chef's account; without it the list holds everybody's. */
   cookerId?: Id
   pageSize: number

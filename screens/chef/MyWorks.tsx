@@ -5,13 +5,13 @@ import {PagedList} from '@/components/PagedList'
 import {Screen} from '@/components/Screen'
 import {usePaged} from '@/components/usePaged'
 import {useRemoval} from '@/components/useRemoval'
-import type {Envelope, PageAsk, PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import {OwnWork} from './OwnWork'
 
 interface MyWorksProps<Work> {
   title: string
-  load: (ask: PageAsk) => Promise<Envelope<PageOf<Work>>>
-  del: (ask: {id: Id}) => Promise<Envelope>
+  load: (ask: PageAsk) => Promise<PageOf<Work>>
+  del: (ask: {id: Id}) => Promise<void>
   nameOf: (work: Work) => string
   row: (work: Work) => ReactElement
 }

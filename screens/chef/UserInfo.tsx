@@ -8,7 +8,6 @@ import {color, font} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {dial} from '@/core/device/links'
-import {accept} from '@/core/reply'
 import {cut, maskPhone} from '@/core/texts'
 import {chef as chefs} from '@/models/chef'
 import {run} from '@/models/run'
@@ -33,10 +32,10 @@ const shownIntro = 32
 export default function UserInfo({navigation, route}: ScreenProps<'UserInfo'>) {
   const {userId} = route.params
   const hasWechat = useWechatInstalled()
-  const {data, retry} = useRecord(
-    async () => accept(await run(chefs).getChefDetail({cookerId: userId})),
-    {loading: false, refused: false},
-  )
+  const {data, retry} = useRecord(() => run(chefs).getChefDetail({cookerId: userId}), {
+    loading: false,
+    refused: false,
+  })
   const chef = data?.cookInfo
   const [title, setTitle] = useState<Title>('最近')
   // A list is loaded when it first shows and kept from then on.

@@ -13,17 +13,17 @@ import {useTelling} from '@/components/useTelling'
 import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {toast} from '@/core/dialogs'
 import {isAndroid} from '@/core/platform'
-import {accept, Code, type Envelope, type PageAsk, type PageOf} from '@/core/reply'
+import type {Envelope, PageAsk, PageOf} from '@/core/reply'
 import {Comment} from './Comment'
 import {CommentBar} from './CommentBar'
 
 /** What a reader can do with a cookbook or a cook menu. */
 interface Requests<Work> {
-  read: () => Promise<Envelope<Work>>
-  like: () => Promise<Envelope>
-  unlike: () => Promise<Envelope>
-  comment: (comentContent: string) => Promise<Envelope>
-  comments: (ask: PageAsk) => Promise<Envelope<PageOf<CookComment>>>
+  read: () => Promise<Work>
+  like: () => Promise<void>
+  unlike: () => Promise<void>
+  comment: (comentContent: string) => Promise<void>
+  comments: (ask: PageAsk) => Promise<PageOf<CookComment>>
 }
 
 interface WorkDetailProps<Work> {
@@ -48,7 +48,7 @@ const tell = ({msg}: Envelope) => toast.info(msg)
 export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>) {
   const {titleOf, requests, tellsRefusedLike, noComments, onComments, onShare, children} = props
   const hasWechat = useWechatInstalled()
-  const work = useRecord(async () => accept(await requests.read()), {loading: false})
+  const work = useRecord(() => requests.read(), {loading: false})
   const {data, change} = work
 
   const tellOfLike = useTelling({loading: false, refused: tellsRefusedLike ? tell : false})
@@ -58,27 +58,24 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
     if (isLiking.current) return
     isLiking.current = true
     change(now => ({...now, like}))
-    const outcome = await tellOfLike(async () => accept(await requests[like ? 'like' : 'unlike']()))
+    const outcome = await tellOfLike(() => requests[like ? 'like' : 'unlike']())
     if (outcome !== 'done') change(now => ({...now, like: !like}))
     isLiking.current = false
   }
 
   const [text, setText] = useState('')
-  const create = useCreation(
-    async (comment: string) => void accept(await requests.comment(comment)),
-    {
-      list: async () => accept(await requests.comments(newest)).list,
-      isMadeOf: ({comentContent}, comment) => comentContent === comment,
-      about: text !== '',
-    },
-  )
+  const create = useCreation(requests.comment, {
+    list: async () => (await requests.comments(newest)).list,
+    isMadeOf: ({comentContent}, comment) => comentContent === comment,
+    about: text !== '',
+  })
   const send = useAction(
     async () => {
       const {form: published} = await create(text)
       if (published === text) setText('')
       // The comment is published even if the comments can't be loaded again.
-      const reply = await requests.comments(newest).catch(() => undefined)
-      if (reply?.code === Code.ok) change(now => ({...now, comments: reply.data.list}))
+      const page = await requests.comments(newest).catch(() => undefined)
+      if (page) change(now => ({...now, comments: page.list}))
     },
     {on: {load: work.load}, refused: tell},
   )

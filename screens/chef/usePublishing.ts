@@ -1,11 +1,11 @@
 import type {Published} from '@/api/cookbook'
 import {useCreation} from '@/components/useCreation'
-import {accept, type Envelope, type PageAsk, type PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 
 interface Shelf<Form> {
-  add: (form: Form) => Promise<Envelope>
+  add: (form: Form) => Promise<void>
   /** The user's own works, the newest first. */
-  mine: (ask: PageAsk) => Promise<Envelope<PageOf<Published>>>
+  mine: (ask: PageAsk) => Promise<PageOf<Published>>
 }
 
 /**
@@ -14,8 +14,8 @@ interface Shelf<Form> {
  * keeps his text.
  */
 export function usePublishing<Form extends object>({add, mine}: Shelf<Form>) {
-  const create = useCreation(async (form: Form) => void accept(await add(form)), {
-    list: async () => accept(await mine({page: 1, pageSize: 10})).list,
+  const create = useCreation(add, {
+    list: async () => (await mine({page: 1, pageSize: 10})).list,
   })
   return async (work: Form) => (await create(work)).form === work
 }

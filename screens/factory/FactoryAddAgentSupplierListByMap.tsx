@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {factoryAgentSupplier} from '@/api/suppliers'
 import {Screen} from '@/components/Screen'
 import {SearchBar} from '@/components/SearchBar'
-import {accept} from '@/core/reply'
 import {stateOf} from '@/models/store'
 import {useMapSearch} from '@/parts/places/useMapSearch'
 import {PartnerMap} from '@/parts/suppliers/PartnerMap'
@@ -15,7 +14,7 @@ export default function FactoryAddAgentSupplierListByMap({
   const [agentName, setAgentName] = useState('')
   const {rows, search, follow} = useMapSearch(async ({latitude, longitude}) => {
     const ask = {agentName, supplierType: '', latitude, longitude} as const
-    return accept(await factoryAgentSupplier.getAgentList(ask))
+    return await factoryAgentSupplier.getAgentList(ask)
   }, stateOf('addr'))
   return (
     <Screen

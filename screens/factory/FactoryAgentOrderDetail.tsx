@@ -9,7 +9,6 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm} from '@/core/dialogs'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {ContactCard} from '@/parts/orders/ContactCard'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {StatusBadge} from '@/parts/status/StatusBadge'
@@ -27,7 +26,7 @@ export default function FactoryAgentOrderDetail({
   route,
 }: ScreenProps<'factoryAgentOrderDetail'>) {
   const {orderId} = route.params
-  const record = useRecord(async () => accept(await factoryAgentOrder.getDetail({orderId})))
+  const record = useRecord(() => factoryAgentOrder.getDetail({orderId}))
   const {data: order, change, load} = record
   const [waybill, setWaybill] = useState(noWaybill)
   const sending = useSending(record)
@@ -38,11 +37,9 @@ export default function FactoryAgentOrderDetail({
       if (!(await confirm({title: '提示', message: '是否确认发货', verb: '发货'}))) return false
       const {updateSendStatus, updateCommonAgentOrderSendStatus} = factoryAgentOrder
       const ask = {orderId: order!.id}
-      accept(
-        await (isFeast
-          ? updateSendStatus(ask)
-          : updateCommonAgentOrderSendStatus({...ask, ...waybill})),
-      )
+      await (isFeast
+        ? updateSendStatus(ask)
+        : updateCommonAgentOrderSendStatus({...ask, ...waybill}))
       change(now => ({...now, orderStatus: PurchaseStatus.shipped}))
       void alert('提示', '发货成功')
       // The server has set the time and the quantities, and keeps the waybill.

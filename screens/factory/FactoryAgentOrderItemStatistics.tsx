@@ -5,7 +5,6 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAside} from '@/components/useAside'
 import {usePaged} from '@/components/usePaged'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {LockSign} from '@/parts/goods/LineSign'
 import type {ScreenProps} from '../routes'
@@ -20,7 +19,7 @@ export default function FactoryAgentOrderItemStatistics({
     on: items,
     show: (id, checkFlag) => items.change(rows => withFields(rows, id, {checkFlag})),
     async send(orderItemId, checkFlag) {
-      accept(await factoryAgentOrder.updateCheckFlag({orderItemId, checkFlag}))
+      await factoryAgentOrder.updateCheckFlag({orderItemId, checkFlag})
     },
   })
   return (

@@ -4,7 +4,6 @@ import {ButtonPair} from '@/components/ButtonPair'
 import {TextDialog} from '@/components/TextDialog'
 import {useAction} from '@/components/useAction'
 import {confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {ReturnDetail, useReturn} from '@/parts/purchases/ReturnDetail'
 import type {ScreenProps} from '../routes'
@@ -24,7 +23,7 @@ export default function FactoryAgentOrderRefondDetail({
     async () => {
       const question = {title: '提示', message: '是否确认审核通过', verb: '确认'}
       if (!(await confirm(question))) return false
-      accept(await factoryAgentOrder.approve({refundId: back!.id}))
+      await factoryAgentOrder.approve({refundId: back!.id})
       change(now => ({...now, refundStatus: ReturnStatus.approved}))
       toast.success('审核通过成功')
     },
@@ -32,7 +31,7 @@ export default function FactoryAgentOrderRefondDetail({
   )
   const reject = useAction(
     async (rejectReason: string) => {
-      accept(await factoryAgentOrder.reject({refundId: back!.id, rejectReason}))
+      await factoryAgentOrder.reject({refundId: back!.id, rejectReason})
       change(now => ({...now, refundStatus: ReturnStatus.rejected}))
       toast.success('审核拒绝成功')
     },

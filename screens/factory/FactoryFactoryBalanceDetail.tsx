@@ -11,7 +11,6 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {confirm} from '@/core/dialogs'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {BalancePage} from '@/parts/purchases/BalancePage'
 import type {ScreenProps} from '../routes'
@@ -24,7 +23,7 @@ export default function FactoryFactoryBalanceDetail({
   route,
 }: ScreenProps<'FactoryFactoryBalanceDetail'>) {
   const {balanceId} = route.params
-  const ask = async () => accept(await factoryBalance.getDetail({balanceId}))
+  const ask = () => factoryBalance.getDetail({balanceId})
   const record = useRecord(ask, {lost})
   const [isDisputing, setDisputing] = useState(false)
   const [factoryRemark, setRemark] = useState('')
@@ -54,7 +53,7 @@ export default function FactoryFactoryBalanceDetail({
     async (step: keyof typeof steps) => {
       const {ask: question, send, status} = steps[step]
       if (!(await confirm(question))) return false
-      accept(await send())
+      await send()
       record.change(now => ({...now, status}))
     },
     {on: record, lost},

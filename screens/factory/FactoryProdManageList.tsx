@@ -7,7 +7,6 @@ import {useAction} from '@/components/useAction'
 import {useRemoval} from '@/components/useRemoval'
 import {openPartnerPage} from '@/core/device/RNOldappInterface'
 import {confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {ProductColumns} from '@/parts/goods/ProductColumns'
 import {useCatalogue} from '@/parts/goods/useCatalogue'
@@ -28,7 +27,7 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
     async (factoryProductId: Id, productStatus: number) => {
       const isWanted = productStatus === ShelfStatus.onShelf
       if (!(await confirm(ask(isWanted ? '是否上架商品' : '是否下架商品')))) return false
-      accept(await factoryProducts.updateStatus({factoryProductId, productStatus}))
+      await factoryProducts.updateStatus({factoryProductId, productStatus})
       await products.reload()
     },
     {on: products},

@@ -15,7 +15,6 @@ import {useCreation} from '@/components/useCreation'
 import {useRemoval} from '@/components/useRemoval'
 import {dayText, parseDate} from '@/core/dates'
 import {alert} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {supplierRights} from '@/core/rights'
 import {useModel} from '@/models/store'
 import {PhotoSquare} from '@/parts/photos/PhotoSquare'
@@ -45,17 +44,14 @@ export default function FactoryStaffManageEdit({
       navigation.goBack()
       callback?.()
     })
-  const create = useCreation(
-    async (hired: StaffMember) => void accept(await factoryStaff.add(hired)),
-    {
-      list: async () => accept(await factoryStaff.getPage({page: 1, pageSize: 999})).list,
-      isMadeOf: ({cellphone}, hired) => cellphone === hired.cellphone,
-      about: !item,
-    },
-  )
+  const create = useCreation(factoryStaff.add, {
+    list: async () => (await factoryStaff.getPage({page: 1, pageSize: 999})).list,
+    isMadeOf: ({cellphone}, hired) => cellphone === hired.cellphone,
+    about: !item,
+  })
   const save = useAction(
     async () => {
-      if (item) accept(await factoryStaff.update({...member, createTime: '', updateTime: ''}))
+      if (item) await factoryStaff.update({...member, createTime: '', updateTime: ''})
       else await create(member)
       finish(item ? '更新成功' : '新增成功')
     },

@@ -5,7 +5,7 @@ import {useAction} from '@/components/useAction'
 import {usePaged} from '@/components/usePaged'
 import {withOpener} from '@/components/withOpener'
 import {toast} from '@/core/dialogs'
-import {accept, onePage} from '@/core/reply'
+import {onePage} from '@/core/reply'
 import {cut} from '@/core/texts'
 import {factoryUserAgent} from '@/models/factoryUserAgent'
 import {run} from '@/models/run'
@@ -20,7 +20,7 @@ export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAge
   const on = withOpener(list, route.params?.callback)
   const add = useAction(
     async (agentId: Id) => {
-      accept(await run(factoryUserAgent).add({agentId}))
+      await run(factoryUserAgent).add({agentId})
       toast.success('添加成功')
       await on.reload()
     },

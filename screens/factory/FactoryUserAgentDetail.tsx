@@ -9,7 +9,6 @@ import {gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {useRemoval} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
-import {accept} from '@/core/reply'
 import {factoryUserAgent} from '@/models/factoryUserAgent'
 import {run} from '@/models/run'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
@@ -21,7 +20,7 @@ export default function FactoryUserAgentDetail({
   route,
 }: ScreenProps<'FactoryUserAgentDetail'>) {
   const {id, callback} = route.params
-  const record = useRecord(async () => accept(await run(factoryUserAgent).detail({id})), {
+  const record = useRecord(() => run(factoryUserAgent).detail({id}), {
     refused: false,
   })
   const remove = useRemoval(withOpener(record, callback), {

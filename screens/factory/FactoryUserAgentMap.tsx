@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {MapView} from '@/components/MapView'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {factoryUserAgent} from '@/models/factoryUserAgent'
 import {run} from '@/models/run'
 import {stateOf} from '@/models/store'
@@ -11,7 +10,7 @@ import type {ScreenProps} from '../routes'
 /** The same dealers on a map around the service place. */
 export default function FactoryUserAgentMap({navigation}: ScreenProps<'FactoryUserAgentMap'>) {
   const [center] = useState(() => stateOf('addr'))
-  const dealers = useRecord(async () => accept(await run(factoryUserAgent).myAgentList({})), {
+  const dealers = useRecord(() => run(factoryUserAgent).myAgentList({}), {
     loading: false,
     refused: false,
   })

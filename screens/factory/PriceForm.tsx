@@ -11,7 +11,6 @@ import {useAction} from '@/components/useAction'
 import type {Paged} from '@/components/usePaged'
 import {timeText} from '@/core/dates'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {tierFields} from './tiers'
 
@@ -33,7 +32,7 @@ export function PriceForm({product, on, onClose}: PriceFormProps) {
         draft
       const low = {minValue, minBatchPrice}
       const tiers = {...low, middleValue, middleBatchPrice, maxValue, maxBatchPrice}
-      accept(await factoryProducts.update({factoryProductId: id, startBatchUnit, ...tiers}))
+      await factoryProducts.update({factoryProductId: id, startBatchUnit, ...tiers})
       const changed = {
         ...tiers,
         startBatchUnit,

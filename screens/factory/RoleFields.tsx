@@ -9,7 +9,6 @@ import {
 import {Field} from '@/components/Field'
 import {Picker} from '@/components/Picker'
 import {useOptions} from '@/components/useOptions'
-import {accept} from '@/core/reply'
 import {supplierRights} from '@/core/rights'
 
 interface RoleFieldsProps {
@@ -24,9 +23,7 @@ const roles = Object.entries(userRoleMap).map(([id, name]) => ({label: name!, va
 /** What somebody does for the supplier, and in which of its offices. */
 export function RoleFields({member, user, onChange}: RoleFieldsProps) {
   const {roleId, branchId, factoryName} = member
-  const {rows: branches, onOpen} = useOptions(async () =>
-    accept(await factoryStaff.getBranchList()),
-  )
+  const {rows: branches, onOpen} = useOptions(() => factoryStaff.getBranchList())
   const {isBoundToBranch} = supplierRights(user)
   return (
     <>

@@ -4,7 +4,6 @@ import {factoryAgentOrder, type PurchaseOrder, type PurchaseOrderItem} from '@/a
 import {QuantityDialog} from '@/components/QuantityDialog'
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 
 interface Edited {
@@ -20,10 +19,10 @@ export function useSending(record: LoadedRecord<PurchaseOrder>) {
   const save = useAction(
     async ({what, item: {id}}: Edited, value: number) => {
       if (what === 'count') {
-        accept(await factoryAgentOrder.updateSendCount({orderItemId: id, sendCount: value}))
+        await factoryAgentOrder.updateSendCount({orderItemId: id, sendCount: value})
         put(id, {sendCount: value})
       } else {
-        accept(await factoryAgentOrder.updateSendPrice({orderItemId: id, sendPrice: value}))
+        await factoryAgentOrder.updateSendPrice({orderItemId: id, sendPrice: value})
         put(id, {sendPrice: value})
       }
     },

@@ -4,7 +4,6 @@ import {openLink} from '@/core/device/links'
 import {alert, confirm} from '@/core/dialogs'
 import {openInBrowser} from '@/core/openInBrowser'
 import {isAndroid} from '@/core/platform'
-import {Code} from '@/core/reply'
 import {home} from '@/models/home'
 import {run} from '@/models/run'
 
@@ -22,9 +21,9 @@ async function askAppStore() {
 
 async function askServer() {
   const check = run(home).checkAndroidUpgrade({versionNo: buildId})
-  const reply = await check.catch(() => undefined)
-  if (reply?.code !== Code.ok || !reply.data) return
-  const {forceUpdate, description: message, url} = reply.data
+  const upgrade = await check.catch(() => undefined)
+  if (!upgrade) return
+  const {forceUpdate, description: message, url} = upgrade
   if (forceUpdate === 'Y') await alert(title, message, verb)
   else if (!(await confirm({title, message, verb}))) return
   await openInBrowser(url)

@@ -4,7 +4,7 @@ import type {HomeFeed} from '@/api/home'
 import {useLoading} from '@/components/useLoading'
 import {alert, networkError, toast} from '@/core/dialogs'
 import {emit} from '@/core/events'
-import {Code} from '@/core/reply'
+import {Code, replyTo} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {addr} from '@/models/addr'
 import {banquet} from '@/models/banquet'
@@ -44,7 +44,7 @@ export function useHomeFeed() {
     asked.current = JSON.stringify(place)
     if (isElsewhere) leaveFormerPlace()
     setLoading(true)
-    const feed = run(home).gethomeInfo(place)
+    const feed = replyTo(run(home).gethomeInfo(place))
     const isServed = feed
       .then(({code, data}) => code === Code.ok && (isFallback || !isUnserved(data)))
       .catch(() => false)

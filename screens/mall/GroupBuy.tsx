@@ -6,7 +6,7 @@ import {QuantityDialog} from '@/components/QuantityDialog'
 import {color} from '@/components/theme'
 import {dial} from '@/core/device/links'
 import {useEvent} from '@/core/events'
-import {Code, type PageAsk} from '@/core/reply'
+import type {PageAsk} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
@@ -35,10 +35,9 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
 
   const loadProducts = async (ask: GoodsFilter & PageAsk) => {
     const payload = {...ask, ...servicePlace()}
-    const reply = await run(groupBuy).getProducts(payload)
-    const batch = reply.code === Code.ok ? reply.data.batch : undefined
-    if (batch?.serviceTel) setServiceTel(batch.serviceTel)
-    return reply
+    const found = await run(groupBuy).getProducts(payload)
+    if (found.batch?.serviceTel) setServiceTel(found.batch.serviceTel)
+    return found
   }
   const catalogue = useCatalogue(
     () => run(groupBuy).getCategoryList(servicePlace()),

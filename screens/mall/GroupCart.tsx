@@ -1,6 +1,5 @@
 import {useTelling} from '@/components/useTelling'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -20,7 +19,6 @@ export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
       setCount={(cartId, count) =>
         run(groupBuy)
           .modifycarts({cartId, count})
-          .then(accept)
           .finally(() => void loadSum())
       }
       remove={groupbuyCartIdList =>
@@ -40,8 +38,7 @@ export default function GroupCart({navigation}: ScreenProps<'GroupCart'>) {
 }
 
 async function load() {
-  const reply = await run(groupBuy).getcarts(servicePlace())
-  const {cartList} = accept(reply)
+  const {cartList} = await run(groupBuy).getcarts(servicePlace())
   run(groupBuy).save({cartList})
   return cartList
 }

@@ -1,6 +1,5 @@
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
@@ -14,7 +13,7 @@ export default function GroupOrderDetail({route}: ScreenProps<'GroupOrderDetail'
   const shown = useRecord(
     async () => {
       const payload = {orderId: route.params.id}
-      const order = accept(await run(groupBuy).getGroupOrderDetail(payload))
+      const order = await run(groupBuy).getGroupOrderDetail(payload)
       const {orderItems} = order
       run(groupBuy).save({orderInfo: order, orderItems})
       return order

@@ -6,7 +6,6 @@ import {useRecord} from '@/components/useRecord'
 import {shareCard} from '@/core/device/wechat'
 import {choose} from '@/core/dialogs'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -25,7 +24,7 @@ export default function GroupProDetail({navigation, route}: ScreenProps<'GroupPr
   const {data: product, retry} = useRecord(
     async () => {
       const payload = {...servicePlace(), groupbuyProductId: proId}
-      return accept(await run(groupBuy).getProDetail(payload)).product
+      return (await run(groupBuy).getProDetail(payload)).product
     },
     {loading: false, refused: false},
   )

@@ -7,7 +7,6 @@ import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {stateOf, useModel} from '@/models/store'
@@ -75,7 +74,7 @@ function pickUp() {
 
 /** What is ordered, and what it comes to: nobody orders before having seen that. */
 async function loadSettlement() {
-  const {cartList, summary} = accept(await run(groupBuy).settleinfo(pickUp()))
+  const {cartList, summary} = await run(groupBuy).settleinfo(pickUp())
   const settled = {cartList, totalAmount: summary.totalAmount}
   run(groupBuy).save(settled)
   return settled

@@ -3,15 +3,14 @@ import type {Id} from '@/api/common'
 import {Stepper} from '@/components/Stepper'
 import {alert} from '@/core/dialogs'
 import {useEvent} from '@/core/events'
-import type {Envelope} from '@/core/reply'
 import {CartPage} from '@/parts/shop/CartPage'
 import {CartRow} from '@/parts/shop/CartRow'
 import {type CartLine, useTickedCart} from '@/parts/shop/useTickedCart'
 
 interface MallCartProps<Line> {
   load: () => Promise<Line[]>
-  setCount: (id: Id, count: number) => Promise<unknown>
-  remove: (ids: Id[]) => Promise<Envelope>
+  setCount: (id: Id, count: number) => Promise<void>
+  remove: (ids: Id[]) => Promise<void>
   faceOf: (
     line: Line,
   ) => Pick<ComponentProps<typeof CartRow>, 'name' | 'imgUrl' | 'price' | 'unitName'>

@@ -1,4 +1,3 @@
-import {accept} from '@/core/reply'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -9,9 +8,7 @@ export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
   return (
     <MallCart
       load={load}
-      setCount={(cartId, count) =>
-        run(points).updatePointsProductsCart({cartId, count}).then(accept)
-      }
+      setCount={(cartId, count) => run(points).updatePointsProductsCart({cartId, count})}
       remove={cartIds => run(points).delPointsProductsCart({cartIds})}
       faceOf={({productName, imgUrl, pointCount, unitName}) => ({
         name: `${productName.slice(0, 8)}...`,
@@ -30,7 +27,7 @@ export default function PointsCart({navigation}: ScreenProps<'PointsCart'>) {
 }
 
 async function load() {
-  const cartList = accept(await run(points).getPointsCartList())
+  const cartList = await run(points).getPointsCartList()
   run(points).save({cartList})
   return cartList
 }

@@ -1,6 +1,5 @@
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
 import {OrderedGoods} from '@/parts/orders/OrderedGoods'
@@ -12,7 +11,7 @@ export default function PointsOrderDetail({route}: ScreenProps<'PointsOrderDetai
   const {data: order, retry} = useRecord(
     async () => {
       const payload = {orderId: route.params.id}
-      return accept(await run(points).getPointsOrderDetail(payload)).order
+      return (await run(points).getPointsOrderDetail(payload)).order
     },
     {loading: false, refused: false},
   )

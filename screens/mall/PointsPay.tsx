@@ -7,7 +7,6 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
 import {stateOf} from '@/models/store'
@@ -69,5 +68,4 @@ export default function PointsPay({navigation}: ScreenProps<'PointsPay'>) {
 }
 
 /** What is ordered, and what it comes to: nobody orders before having seen that. */
-const loadSettlement = async () =>
-  accept(await run(points).getSettlementInfo({cartIds: stateOf('points').cartIds}))
+const loadSettlement = () => run(points).getSettlementInfo({cartIds: stateOf('points').cartIds})

@@ -7,7 +7,6 @@ import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
 import {BuyBar} from '@/parts/shop/BuyBar'
@@ -28,7 +27,7 @@ export default function PointsProductDetail({
   const {data: product = {} as Partial<PointsProduct>, retry} = useRecord(
     async () => {
       const payload = {integralProductId}
-      return accept(await run(points).getPointsProductsDetail(payload))
+      return await run(points).getPointsProductsDetail(payload)
     },
     {loading: false, refused: false},
   )

@@ -1,7 +1,6 @@
 import {useEffect} from 'react'
 import type {PickupStore} from '@/api/groupbuy'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -20,7 +19,7 @@ export function usePickupStores() {
 async function listStores() {
   const {latitude, longitude} = stateOf('addr')
   const payload = {latitude, longitude, ...servicePlace()}
-  return accept(await run(groupBuy).getstoreList(payload))
+  return await run(groupBuy).getstoreList(payload)
 }
 
 /** Orders go to this store from now on. */

@@ -8,7 +8,6 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {LogType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept, type Envelope} from '@/core/reply'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {type GoodsPickers, OrderGoodsCard} from '@/parts/goods/OrderGoodsCard'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
@@ -20,7 +19,7 @@ interface AddOnCartProps
   extends ScreenProps<'BanquetOrderDetailAddProd' | 'AgentFeastOrderAddProductList'> {
   /** The cart of the user's role. */
   requests: typeof addOnCart.cust
-  loadOrder: () => Promise<Envelope<FeastOrder>>
+  loadOrder: () => Promise<FeastOrder>
   pickers: GoodsPickers
 }
 
@@ -33,9 +32,7 @@ export function AddOnCart(props: AddOnCartProps) {
     loadOrder,
     send: () => requests.submit({feastOrderId}),
   })
-  const cart = useRecord(async () =>
-    accept(await requests.getFeastOrderAddCartList({feastOrderId})),
-  )
+  const cart = useRecord(() => requests.getFeastOrderAddCartList({feastOrderId}))
   const editor = useLineEditor<Line>({
     on: cart,
     change: cart.change,
@@ -49,7 +46,7 @@ export function AddOnCart(props: AddOnCartProps) {
     async () => {
       const message = '是否清除加单商品'
       if (!(await confirm({title: '提示', message, verb: '清除'}))) return false
-      accept(await requests.del({feastOrderId}))
+      await requests.del({feastOrderId})
       cart.change(() => [])
       toast.success('清理成功')
     },

@@ -11,7 +11,6 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {extendable, OrderStatus, paidDepositOf, returnable, settleable} from '@/core/codes'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
@@ -34,13 +33,13 @@ export default function AgentFeastOrderDetail({
   const {canManageOrders, isDistributorOf} = useAgentUser()
   const [amount, setAmount] = useState('')
   const [isSettling, setSettling] = useState(false)
-  const shown = useRecord(
-    async () => accept(await run(agentFeastOrder).detail({feastOrderId: id})),
-    {refused: false, keep: callback},
-  )
+  const shown = useRecord(() => run(agentFeastOrder).detail({feastOrderId: id}), {
+    refused: false,
+    keep: callback,
+  })
   const settle = useAction(
     async () => {
-      accept(await feastOrders.agent.settle({feastOrderId: id, realAmount: amount}))
+      await feastOrders.agent.settle({feastOrderId: id, realAmount: amount})
       shown.change(order => ({
         ...order,
         orderStatus: OrderStatus.done,

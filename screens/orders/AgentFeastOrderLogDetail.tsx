@@ -6,7 +6,6 @@ import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {withOpener} from '@/components/withOpener'
 import {TakeStatus, workable} from '@/core/codes'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {HostCard} from '@/parts/orders/HostCard'
@@ -28,10 +27,9 @@ export default function AgentFeastOrderLogDetail({
   const {id, type, callback} = route.params
   const [showsBills, setShowsBills] = useState(type === 'takeBill')
   const {isDistributorOf} = useAgentUser()
-  const loaded = useRecord(
-    async () => accept(await run(agentFeastOrder).logDetail({feastOrderLogId: id})),
-    {refused: false},
-  )
+  const loaded = useRecord(() => run(agentFeastOrder).logDetail({feastOrderLogId: id}), {
+    refused: false,
+  })
   const shown = withOpener(loaded, callback)
   const receiving = useReceiving(shown, callback)
   // A changed sub-order may have other take bills.

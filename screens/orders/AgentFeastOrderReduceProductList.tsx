@@ -15,7 +15,6 @@ import {useRecord} from '@/components/useRecord'
 import {SalesType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {inHundredths, totalOf} from '@/core/money'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {EstimateDialog} from '@/parts/goods/EstimateDialog'
@@ -33,7 +32,7 @@ export default function AgentFeastOrderReduceProductList({
 }: ScreenProps<'AgentFeastOrderReduceProductList'>) {
   const {id, callback} = route.params
   const readLines = async () =>
-    accept(await run(agentFeastOrder).logDetail({feastOrderLogId: id})).feastOrderLogItems
+    (await run(agentFeastOrder).logDetail({feastOrderLogId: id})).feastOrderLogItems
   // The opener has just loaded them and hands them over.
   const given = useRef<FeastOrderLogItem[] | undefined>(route.params.orderItems)
   const shown = useRecord(async () => {
@@ -62,8 +61,7 @@ export default function AgentFeastOrderReduceProductList({
   }
 
   const create = useCreation(
-    async (feastOrderLogItems: Reduction[]) =>
-      void accept(await feastOrders.agent.subtract({id, feastOrderLogItems})),
+    (feastOrderLogItems: Reduction[]) => feastOrders.agent.subtract({id, feastOrderLogItems}),
     {
       list: async () => (await readLines()).map(line => countedLine(line.id, line.count)),
       // All are taken off together.

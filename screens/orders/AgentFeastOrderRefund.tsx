@@ -16,7 +16,6 @@ import {useRecord} from '@/components/useRecord'
 import {useTelling} from '@/components/useTelling'
 import {LogType} from '@/core/codes'
 import {alert, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {GoodsLines} from '@/parts/goods/GoodsLine'
@@ -61,7 +60,7 @@ export default function AgentFeastOrderRefund({
         })),
       }),
   })
-  const shown = useRecord(async () => accept(await loadOrder()), {refused: false})
+  const shown = useRecord(loadOrder, {refused: false})
   const send = useAction(
     async () => {
       const lines = (shown.data?.orderItems ?? []).flatMap(({id: line, productName}) => {
@@ -143,7 +142,7 @@ function UnitPicker({productId, onPick}: UnitPickerProps) {
   const load = () =>
     tell(async () => {
       const ask = {feastProductId: productId}
-      setUnits(accept(await orderGoods.agent.getFeastProductUnits(ask)))
+      setUnits(await orderGoods.agent.getFeastProductUnits(ask))
     })
   return (
     <Picker

@@ -5,7 +5,6 @@ import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import type {Job} from '@/parts/orders/StaffCard'
@@ -41,7 +40,7 @@ export function AssignButton({job, order}: AssignButtonProps) {
   const title = `分配${job}`
   const assign = useAction(
     async (worker: Worker) => {
-      accept(await send({feastOrderId: order.data!.id, chargeMan: worker.userId}))
+      await send({feastOrderId: order.data!.id, chargeMan: worker.userId})
       order.change(now => ({...now, ...takenBy(worker)}))
       toast.success('分配成功')
     },

@@ -5,7 +5,6 @@ import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {cartTotal, lineTotal, money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {run} from '@/models/run'
 import {GoodsLines, GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
@@ -24,7 +23,7 @@ export default function BanquetReserveOrderDetail({
   const {data: order, retry} = useRecord(
     async () => {
       const {id: orderId} = route.params
-      return accept(await run(banquetOrderDetail).getBanquetReserveOrderDetail({orderId}))
+      return await run(banquetOrderDetail).getBanquetReserveOrderDetail({orderId})
     },
     {refused: false},
   )

@@ -3,7 +3,6 @@ import {InfoRow} from '@/components/InfoCard'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {run} from '@/models/run'
 import {CentreCard} from '@/parts/orders/CentreCard'
 import {HostCard} from '@/parts/orders/HostCard'
@@ -28,7 +27,7 @@ export function ServedOrder({title, model, id, onSubOrder, onPicture}: ServedOrd
     data: order,
     load,
     retry,
-  } = useRecord(async () => accept(await run(model).detail({feastOrderId: id})), {refused: false})
+  } = useRecord(() => run(model).detail({feastOrderId: id}), {refused: false})
   return (
     <Screen title={title} retry={retry}>
       {order && (

@@ -2,13 +2,12 @@ import type {FeastOrderLog} from '@/api/feastOrders'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept, type Envelope} from '@/core/reply'
 import {HostCard} from '@/parts/orders/HostCard'
 import {StaffCard} from '@/parts/orders/StaffCard'
 import {SubOrderCard, SubOrderGoods} from './SubOrderCards'
 
 interface SubOrderPageProps {
-  load: () => Promise<Envelope<FeastOrderLog>>
+  load: () => Promise<FeastOrderLog>
   /** The family reads how its goods are taken, and nothing of what is still open. */
   isFamily?: boolean
   /** Hears the address of a pressed picture. */
@@ -17,7 +16,7 @@ interface SubOrderPageProps {
 
 /** One sub-order of a feast order, for those who only follow it. */
 export function SubOrderPage({load, isFamily = false, onPicture}: SubOrderPageProps) {
-  const {data: subOrder, retry} = useRecord(async () => accept(await load()), {refused: false})
+  const {data: subOrder, retry} = useRecord(load, {refused: false})
   return (
     <Screen title="子订单详情" retry={retry}>
       {subOrder && (

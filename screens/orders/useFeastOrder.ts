@@ -1,7 +1,6 @@
 import type {Id} from '@/api/common'
 import type {FeastOrder} from '@/api/feastOrders'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {run} from '@/models/run'
 
@@ -9,7 +8,7 @@ import {run} from '@/models/run'
 export const useFeastOrder = (orderId: Id, keep?: (order: FeastOrder) => void) =>
   useRecord(
     async () => {
-      const order = accept(await run(banquetOrderDetail).getBanquetOrderDetail({orderId}))
+      const order = await run(banquetOrderDetail).getBanquetOrderDetail({orderId})
       const {orderItems} = order
       run(banquetOrderDetail).save({orderInfo: order, orderItems})
       return order

@@ -3,7 +3,6 @@ import type {AgentFeastOrderLog} from '@/api/feastOrders'
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {alert, confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -25,7 +24,7 @@ export function useProcurementPreview(
       if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
       const params = {logId: subOrder.data!.id, callback: () => void subOrder.reload()}
       if (isStocked) return navigation.navigate('agentRepoAllocaitonPreview', {takeBill, ...params})
-      const orderId = accept(await run(agentFeastOrder).createAgentReserveOrder({takeBillId}))
+      const orderId = await run(agentFeastOrder).createAgentReserveOrder({takeBillId})
       const purchase = {orderId, distributionInfo: takeBill, ...params}
       void alert('提示', '生成预览采购单成功', '去确认采购预览单').then(() =>
         navigation.navigate('agentReserveOrderPreview', purchase),

@@ -1,7 +1,6 @@
 import type {Id} from '@/api/common'
 import type {FeastOrder} from '@/api/feastOrders'
 import {useCreation} from '@/components/useCreation'
-import {accept, type Envelope} from '@/core/reply'
 
 interface Goods {
   /** Tells these goods from the same ones that are added or returned once more. */
@@ -14,14 +13,14 @@ interface Goods {
 interface SubOrderOptions<Line> {
   operateType: number
   /** The order that the goods are added to or taken back from. */
-  loadOrder: () => Promise<Envelope<FeastOrder>>
-  send: (lines: Line[]) => Promise<Envelope>
+  loadOrder: () => Promise<FeastOrder>
+  send: (lines: Line[]) => Promise<void>
 }
 
 /** Makes a sub-order once, though the answer may be lost: the order has a new one then, of these goods. */
 export const useSubOrderCreation = <Line extends Goods>(options: SubOrderOptions<Line>) =>
-  useCreation(async (lines: Line[]) => void accept(await options.send(lines)), {
-    list: async () => accept(await options.loadOrder()).feastOrderLogs,
+  useCreation(options.send, {
+    list: async () => (await options.loadOrder()).feastOrderLogs,
     isMadeOf({operateType, feastOrderLogItems: made}, lines) {
       const isSame = (one: Omit<Goods, 'id'>, other: Goods) =>
         one.productName === other.productName &&

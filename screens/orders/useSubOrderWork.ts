@@ -3,7 +3,6 @@ import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {LogStatus, LogType, workable} from '@/core/codes'
 import {alert, confirm, prompt} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -15,7 +14,7 @@ export const isInAudit = ({orderStatus, operateType, operateStatus}: FeastOrderL
 interface SubOrderWorkOptions extends Pick<ScreenProps<'AgentFeastOrderLogDetail'>, 'navigation'> {
   subOrder: LoadedRecord<AgentFeastOrderLog>
   /** Loads it again. */
-  onAudited: () => Promise<unknown>
+  onAudited: () => Promise<void>
   /** All its take bills have been confirmed. */
   onConfirmed: () => void
 }
@@ -27,7 +26,7 @@ export function useSubOrderWork(options: SubOrderWorkOptions) {
   const on = {on: subOrder}
 
   const audit = async (result: {operateStatus: number; rejectReason?: string}, message: string) => {
-    accept(await run(agentFeastOrder).auditAddLog({feastOrderLogId: data!.id, ...result}))
+    await run(agentFeastOrder).auditAddLog({feastOrderLogId: data!.id, ...result})
     void alert('提示', message)
     await onAudited()
   }
@@ -45,7 +44,7 @@ export function useSubOrderWork(options: SubOrderWorkOptions) {
   const split = useAction(async () => {
     if (!data) return false
     if (!(await confirm({title: '提示', message: '是否生成预览提货单', verb: '生成'}))) return false
-    accept(await run(agentFeastOrder).createTakeBillPreview({feastOrderLogId: data.id}))
+    await run(agentFeastOrder).createTakeBillPreview({feastOrderLogId: data.id})
     const params = {logId: data.id, callback: onConfirmed}
     void alert('提示', '生成预览提货单成功', '查看预览提货单').then(() =>
       navigation.navigate('AgentFeastTakeBillPreview', params),

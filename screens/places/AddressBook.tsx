@@ -2,7 +2,6 @@ import {type NavigationProp, useNavigation} from '@react-navigation/native'
 import type {DeliveryAddress} from '@/api/addr'
 import {Retry} from '@/components/Retry'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import {useModel} from '@/models/store'
@@ -20,7 +19,7 @@ export function AddressBook({onPick}: {onPick?: (address: DeliveryAddress) => vo
   const navigation = useNavigation<NavigationProp<Routes>>()
   const addrList = useModel('addr', addr => addr.addrList)
   const {data, reload, retry} = useRecord(
-    async () => accept(await run(addr).listAddr()),
+    () => run(addr).listAddr(),
     onPick ? quiet : {loading: '加载中....'},
   )
 

@@ -11,7 +11,6 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRemoval} from '@/components/useRemoval'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -70,7 +69,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
       }
       // The server has always been sent the form's flags along with the address.
       const params = {...form, pageType, hasSelectLocation, isedit, visible: false}
-      if (form.id) accept(await run(addr).modifyAddr({params}))
+      if (form.id) await run(addr).modifyAddr({params})
       else await create(params)
       leave()
     },

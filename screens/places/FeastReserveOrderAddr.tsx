@@ -1,7 +1,6 @@
 import {custUserAddr, type DeliveryAddress} from '@/api/addr'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 import {AddressPage} from './AddressPage'
 import {SavedAddress} from './SavedAddress'
@@ -14,7 +13,7 @@ export default function FeastReserveOrderAddr({
   const {userId, realName = '', cellphone = '', saveAddr} = route.params
 
   const {data, reload, retry} = useRecord(
-    async () => accept(await custUserAddr.getCustUserAddrLit({userId: userId ?? ''})),
+    () => custUserAddr.getCustUserAddrLit({userId: userId ?? ''}),
     {loading: '加载中....', refused: false},
   )
 

@@ -4,7 +4,6 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -64,7 +63,7 @@ export default function SettlementAddr({navigation, route}: ScreenProps<'Settlem
 async function listSettlementAddr() {
   const {latitude, longitude} = stateOf('addr')
   const params = {...servicePlace(), latitude, longitude}
-  return accept(await run(addr).listAddrByDistanceType({params}))
+  return await run(addr).listAddrByDistanceType({params})
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,13 @@
 import {type AddressForm, custUserAddr, type DeliveryAddress} from '@/api/addr'
 import type {Id} from '@/api/common'
 import {useCreation} from '@/components/useCreation'
-import {accept, type Envelope} from '@/core/reply'
 import {addr} from '@/models/addr'
 import {run} from '@/models/run'
 
 /** Whose addresses an address is added to. */
 interface Owner {
-  list: () => Promise<Envelope<DeliveryAddress[]>>
-  add: (form: AddressForm) => Promise<Envelope>
+  list: () => Promise<DeliveryAddress[]>
+  add: (form: AddressForm) => Promise<void>
 }
 
 export const oneself: Owner = {
@@ -23,8 +22,8 @@ export const customer = (userId: Id): Owner => ({
 
 /** Adds an address once, though the answer may be lost. */
 export const useNewAddress = ({list, add}: Owner, isNew: boolean) =>
-  useCreation(async (form: AddressForm) => void accept(await add(form)), {
-    list: async () => accept(await list()),
+  useCreation(add, {
+    list,
     isMadeOf: (kept, {cellphone, poi, detail}) =>
       kept.cellphone === cellphone && kept.poi === poi && kept.detail === detail,
     about: isNew,

@@ -15,7 +15,6 @@ import {useRecord} from '@/components/useRecord'
 import {useTelling} from '@/components/useTelling'
 import {withOpener} from '@/components/withOpener'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {custPublish} from '@/models/custPublish'
 import {run} from '@/models/run'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
@@ -160,7 +159,7 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
 }
 
 async function readCategories(): Promise<PickerOption[]> {
-  const tree = accept(await run(custPublish).getCustPublishInfoCategory())
+  const tree = await run(custPublish).getCustPublishInfoCategory()
   const optionOf = ({id, name}: {id: Id; name: string}) => ({label: name, value: id})
   return tree.map(entry => ({
     ...optionOf(entry),

@@ -17,7 +17,6 @@ import {useWechatInstalled} from '@/components/useWechatInstalled'
 import {withOpener} from '@/components/withOpener'
 import {dial} from '@/core/device/links'
 import {alert, confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {custPublish} from '@/models/custPublish'
 import {run} from '@/models/run'
 import {useModel} from '@/models/store'
@@ -53,7 +52,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
   const revoke = useAction(
     async () => {
       if (!(await confirm({title: '提示', message: '是否确认撤回', verb: '撤回'}))) return false
-      accept(await run(custPublish).revoke({id}))
+      await run(custPublish).revoke({id})
       shown.change(now => now && {...now, status: postStatus.draft})
       callback?.()
       void confirm({title: '结果', message: '撤销成功', verb: '去编辑'}).then(

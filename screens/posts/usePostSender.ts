@@ -1,6 +1,5 @@
 import type {ServicePostForm} from '@/api/publishInfo'
 import {useCreation} from '@/components/useCreation'
-import {accept} from '@/core/reply'
 import {custPublish} from '@/models/custPublish'
 import {run} from '@/models/run'
 import {useModel} from '@/models/store'
@@ -19,11 +18,11 @@ export function usePostSender(isNew: boolean) {
   const {latitude, longitude} = useModel('addr')
   const {add, update, submit, getMyInfoPage} = run(custPublish)
   const create = useCreation(
-    async ({post, isSubmit}: Sending) => accept(await (isSubmit ? submit : add)(post)).id,
+    async ({post, isSubmit}: Sending) => (await (isSubmit ? submit : add)(post)).id,
     {
       async list() {
         const ask = {latitude, longitude, page: 1, pageSize: 100}
-        return accept(await getMyInfoPage(ask)).list
+        return (await getMyInfoPage(ask)).list
       },
       about: isNew,
     },
@@ -31,7 +30,7 @@ export function usePostSender(isNew: boolean) {
   return async (sending: Sending) => {
     const {post, isSubmit} = sending
     if (!post.id) return create(sending)
-    accept(await (isSubmit ? submit : update)(post))
+    await (isSubmit ? submit : update)(post)
     return {id: post.id, form: sending}
   }
 }

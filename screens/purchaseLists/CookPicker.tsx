@@ -4,15 +4,14 @@ import type {ListSum} from '@/api/purchaseLists'
 import {color, font} from '@/components/theme'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
-import type {Envelope} from '@/core/reply'
 import type {Basket} from '@/parts/goods/baskets'
 import {CookProductRow} from '@/parts/goods/CookProductRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {SumBar} from '@/parts/goods/SumBar'
 
 /** The sums of the gathered goods; they stay empty when the request fails. */
-export const useSums = (load: () => Promise<Envelope<ListSum>>) =>
-  useRecord<Partial<ListSum>>(async () => (await load()).data ?? {}, {loading: false, lost: false})
+export const useSums = (load: () => Promise<ListSum>) =>
+  useRecord<Partial<ListSum>>(load, {loading: false, refused: false, lost: false})
 
 interface CookPickerProps {
   sums: LoadedRecord<Partial<ListSum>>

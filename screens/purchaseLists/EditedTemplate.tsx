@@ -12,7 +12,7 @@ import {useRemoval} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
 import {ProductStatus} from '@/core/codes'
 import {confirm, toast} from '@/core/dialogs'
-import {accept, Code} from '@/core/reply'
+import {Code, replyTo} from '@/core/reply'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -54,7 +54,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const save = useAction(
     async () => {
       if (!isNamed(head)) return false
-      accept(await reserveTemplates.update({...head, id}))
+      await reserveTemplates.update({...head, id})
       callback?.()
       toast.success('保存成功')
     },
@@ -72,7 +72,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
     async () => {
       if (!(await confirm(question('是否确定清理无效商品？', '清理')))) return false
       const replies = await Promise.all(
-        invalid.map(item => reserveTemplates.delItem({itemId: item.id})),
+        invalid.map(item => replyTo(reserveTemplates.delItem({itemId: item.id}))),
       )
       const refused = replies.filter(({code}) => code !== Code.ok)
       if (refused.length === invalid.length) toast.fail(refused[0].msg)

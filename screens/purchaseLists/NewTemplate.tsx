@@ -1,11 +1,10 @@
 import {useState} from 'react'
-import {reserveTemplates, type TemplateHead} from '@/api/reserveTemplates'
+import {reserveTemplates} from '@/api/reserveTemplates'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 import {isNamed, TemplateFields} from './TemplateFields'
 
@@ -17,12 +16,9 @@ export function NewTemplate({navigation, route}: ScreenProps<'CookFeastReserveTe
   const isEmpty = type === 'add'
   const [head, setHead] = useState(empty)
   const {add, createByFeastCart, getMyPage} = reserveTemplates
-  const create = useCreation(
-    async (form: TemplateHead) => void accept(await (isEmpty ? add : createByFeastCart)(form)),
-    {
-      list: async () => accept(await getMyPage({page: 1, pageSize: 10})).list,
-    },
-  )
+  const create = useCreation(isEmpty ? add : createByFeastCart, {
+    list: async () => (await getMyPage({page: 1, pageSize: 10})).list,
+  })
   const save = useAction(
     async () => {
       if (!isNamed(head)) return false

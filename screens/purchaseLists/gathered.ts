@@ -1,7 +1,6 @@
 import type {Id} from '@/api/common'
 import {type ListSum, purchaseLists} from '@/api/purchaseLists'
 import {reserveTemplates, type TemplateItem} from '@/api/reserveTemplates'
-import {accept, type Envelope} from '@/core/reply'
 import type {LineFace} from '@/parts/goods/useLineEditor'
 
 /** A line of gathered goods, whoever has gathered them. */
@@ -20,16 +19,16 @@ export interface Gathered {
 }
 
 interface ListRequests<Line> {
-  getFeastCartList: () => Promise<Envelope<{cartList: (Line | null)[]}>>
-  sumFeastCart: () => Promise<Envelope<ListSum>>
+  getFeastCartList: () => Promise<{cartList: (Line | null)[]}>
+  sumFeastCart: () => Promise<ListSum>
 }
 
 async function load<Line>(
   {getFeastCartList, sumFeastCart}: ListRequests<Line>,
   show: (line: Line) => GatheredLine,
 ): Promise<Gathered> {
-  const [list, sum] = await Promise.all([getFeastCartList(), sumFeastCart()])
-  return {lines: accept(list).cartList.map(line => line && show(line)), sum: accept(sum)}
+  const [{cartList}, sum] = await Promise.all([getFeastCartList(), sumFeastCart()])
+  return {lines: cartList.map(line => line && show(line)), sum}
 }
 
 export const loadStoreList = (isPlatinum: boolean) =>
@@ -53,5 +52,5 @@ export async function loadTemplate(templateId: Id) {
     reserveTemplates.getDetail({templateId}),
     reserveTemplates.sumReserveTemplate({templateId}),
   ])
-  return {template: accept(template), sum: accept(sum)}
+  return {template, sum}
 }

@@ -6,7 +6,6 @@ import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept, type Envelope} from '@/core/reply'
 import {isKeptAs} from '@/parts/reserve/isKeptAs'
 import type {LookUps} from '@/parts/reserve/lookUps'
 import type {ScreenProps} from '../routes'
@@ -29,7 +28,7 @@ export interface SettlementOptions {
   requests: LookUps & Pick<typeof reserveOrders.cook, 'getMyPage'>
   /** What can't be missing, in the order in which it is asked for. */
   needed: (keyof typeof needs)[]
-  send: (ask: SettleAsk, lineIds: Id[]) => Promise<Envelope>
+  send: (ask: SettleAsk, lineIds: Id[]) => Promise<void>
   /** Where the user goes once the order is made. */
   onDone: () => void
 }
@@ -37,10 +36,9 @@ export interface SettlementOptions {
 /** Turns gathered goods into a reserve order. */
 export function useSettlement({load, requests, needed, send, onDone}: SettlementOptions) {
   const create = useCreation(
-    async ({ask, lineIds}: {ask: SettleAsk; lineIds: Id[]}) =>
-      void accept(await send(ask, lineIds)),
+    ({ask, lineIds}: {ask: SettleAsk; lineIds: Id[]}) => send(ask, lineIds),
     {
-      list: async () => accept(await requests.getMyPage({page: 1, pageSize: 10})).list,
+      list: async () => (await requests.getMyPage({page: 1, pageSize: 10})).list,
       isMadeOf: (order, {ask: {userId, arrivalTime, remark, tentCount, fridgeCount}}) =>
         isKeptAs(
           {userId: userId ?? '', arrivalTime, description: remark, tentCount, fridgeCount},

@@ -4,7 +4,6 @@ import {type OrderableProduct, orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
 import {useLookUp} from '@/components/useLookUp'
 import {choose} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {addOns, type Basket, reserveOrder} from '@/parts/goods/baskets'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
 import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
@@ -57,8 +56,8 @@ export default function FeastReserveOrderAddProduct({
   const {basket, isGift, ...texts} = kinds[type]
   const showPicture = viewPicture(navigation)
   const pickGift = useLookUp(
-    async ({id}: OrderableProduct, _pick: PickProduct) =>
-      accept(await orderGoods.agent.getFeastProductUnits({feastProductId: id})),
+    ({id}: OrderableProduct, _pick: PickProduct) =>
+      orderGoods.agent.getFeastProductUnits({feastProductId: id}),
     async (units, product, pick) => {
       if (!navigation.isFocused()) return
       const names = units.map(({productUnitName}) => productUnitName)

@@ -3,7 +3,7 @@ import type {Id} from '@/api/common'
 import type {FeastReserveOrder, ListedReserveOrder, reserveOrders} from '@/api/reserveOrders'
 import type {Choice} from '@/components/choice'
 import {ReserveStatus} from '@/core/codes'
-import type {Envelope, PageAsk, PageOf} from '@/core/reply'
+import type {PageAsk, PageOf} from '@/core/reply'
 import type {ScreenProps} from '../routes'
 
 type Fields = Partial<FeastReserveOrder>
@@ -29,8 +29,8 @@ export interface BlockProps extends Pick<EditorProps, 'navigation'> {
 export interface EditorRole {
   titles: {add: string; edit: string}
   requests: Omit<typeof reserveOrders.cook, 'getMyPage' | 'save' | 'submit'>
-  list: (ask: PageAsk) => Promise<Envelope<PageOf<ListedReserveOrder>>>
-  save: (order: Draft) => Promise<Envelope<{orderId: Id}>>
+  list: (ask: PageAsk) => Promise<PageOf<ListedReserveOrder>>
+  save: (order: Draft) => Promise<{orderId: Id}>
   isReadOnly: (order: Draft) => boolean
   /** Approves and rejects orders, for those who do. */
   audit?: typeof reserveOrders.agent.audit

@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react'
 import {useRecord} from '@/components/useRecord'
 import {ReserveStatus} from '@/core/codes'
-import {accept} from '@/core/reply'
 import type {Draft, EditorProps, EditorRole} from './editorRole'
 
 export const newOrder: Draft = {
@@ -24,8 +23,7 @@ export const newOrder: Draft = {
 export function useDraft(role: EditorRole, params: EditorProps['route']['params']) {
   const id = useRef(params.id)
   const record = useRecord<Draft>(
-    async () =>
-      id.current ? accept(await role.requests.getDetail({orderId: id.current})) : newOrder,
+    async () => (id.current ? await role.requests.getDetail({orderId: id.current}) : newOrder),
     {loading: params.id ? undefined : false},
   )
   const [changes, setChanges] = useState<Partial<Draft>>({})

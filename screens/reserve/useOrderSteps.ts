@@ -5,7 +5,6 @@ import {useRemoval} from '@/components/useRemoval'
 import {withOpener} from '@/components/withOpener'
 import {ReserveStatus} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {isKeptAs} from '@/parts/reserve/isKeptAs'
 import type {Draft, EditorProps, EditorRole} from './editorRole'
 import {headOf} from './headOf'
@@ -32,9 +31,9 @@ export function useOrderSteps(
     callback?.()
   }
 
-  const send = async (draft: Draft) => accept(await role.save(draft)).orderId
+  const send = async (draft: Draft) => (await role.save(draft)).orderId
   const create = useCreation(send, {
-    list: async () => accept(await role.list({page: 1, pageSize: 10})).list,
+    list: async () => (await role.list({page: 1, pageSize: 10})).list,
     isMadeOf: (listed, draft) => isKeptAs(headOf(draft), headOf(listed)),
     about: !reserveOrderId,
   })
@@ -51,7 +50,7 @@ export function useOrderSteps(
   const submit = useAction(
     async () => {
       if (!(await confirm(question(role.submitQuestion, '提交')))) return false
-      accept(await requests.submitAudit({reserveOrderId}))
+      await requests.submitAudit({reserveOrderId})
       void alert('提示', role.submitted).then(leave)
     },
     {on},
@@ -66,7 +65,7 @@ export function useOrderSteps(
       const isApproved = status === ReserveStatus.approved
       const approval = question('确认审核通过，且生成正式的宴席订单？', '通过')
       if (isApproved && !(await confirm(approval))) return false
-      accept(await role.audit!({reserveOrderId, status, rejectReason}))
+      await role.audit!({reserveOrderId, status, rejectReason})
       callback?.()
       const result = isApproved ? '生成订单成功，请转移至宴席订单页面查看' : '宴席开单已拒绝'
       void alert('提示', result).then(() => navigation.goBack())

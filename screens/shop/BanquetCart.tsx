@@ -10,7 +10,6 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useEvent} from '@/core/events'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {banquetCart} from '@/models/banquetCart'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -34,7 +33,6 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
     setCount: (cartId, count) =>
       run(banquetCart)
         .modifycarts({cartId, count})
-        .then(accept)
         .finally(() => void loadCartSum('banquet')),
   })
   // A screen on top of it may order its lines.
@@ -46,7 +44,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
   }
   const saveRemark = useAction(async (cartId: Id, remark: string) => {
     const payload = {cartId, remark}
-    accept(await run(banquetCart).modifyFeastCartRemark(payload))
+    await run(banquetCart).modifyFeastCartRemark(payload)
     cart.change(cartId, line => ({...line, remark}))
   })
 
@@ -111,8 +109,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
 }
 
 async function load() {
-  const reply = await run(banquetCart).getcarts(servicePlace())
-  const {cartList} = accept(reply)
+  const {cartList} = await run(banquetCart).getcarts(servicePlace())
   run(banquetCart).save({cartList})
   return cartList
 }

@@ -4,7 +4,6 @@ import {px2dp} from '@/components/metrics'
 import {color} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {banquet} from '@/models/banquet'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -25,7 +24,7 @@ export default function BanquetDetail({navigation, route}: ScreenProps<'BanquetD
   const {data: product, retry} = useRecord(
     async () => {
       const payload = {...servicePlace(), feastProductId: proId}
-      const detail = accept(await run(banquet).getProDetail(payload)).product
+      const detail = (await run(banquet).getProDetail(payload)).product
       return detail && {...detail, ...unit}
     },
     {refused: false},

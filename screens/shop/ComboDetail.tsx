@@ -7,7 +7,6 @@ import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {comboDetail} from '@/models/comboDetail'
 import {run} from '@/models/run'
 import {BuyRow} from '@/parts/shop/BuyRow'
@@ -28,7 +27,7 @@ export default function ComboDetail({navigation, route}: ScreenProps<'ComboDetai
   const {data: combo = {} as Partial<Combo>, retry} = useRecord(
     async () => {
       const payload = {feastProductId: id}
-      return accept(await run(comboDetail).getComboDetail(payload))
+      return await run(comboDetail).getComboDetail(payload)
     },
     {loading: false, refused: false},
   )

@@ -12,7 +12,6 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {banquetOrderList} from '@/models/banquetOrderList'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -108,7 +107,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
 /** What is ordered, and what it comes to: nobody orders before having seen that. */
 async function loadSettlement() {
   const payload = {feastCartIdList: stateOf('banquetCart').cartIds, ...servicePlace()}
-  const {cartList, summary} = accept(await run(settleAccount).settleinfo(payload))
+  const {cartList, summary} = await run(settleAccount).settleinfo(payload)
   const settled = {cartList, totalAmount: summary.totalAmount}
   run(settleAccount).save(settled)
   return settled

@@ -2,7 +2,6 @@ import {useState} from 'react'
 import type {FoundCook} from '@/api/feast'
 import {useAction} from '@/components/useAction'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {run} from '@/models/run'
 import {settleAccount} from '@/models/settleAccount'
 
@@ -16,7 +15,7 @@ export function useChefCheck() {
     async () => {
       setFound(undefined)
       const payload = {cellphone}
-      const chef = accept(await run(settleAccount).getchefinfo(payload))
+      const chef = await run(settleAccount).getchefinfo(payload)
       setFound({...chef, cellphone})
       setShown(true)
     },

@@ -7,7 +7,6 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {logTypeNameMap, SubOrderTakeStatus} from '@/core/codes'
-import {accept} from '@/core/reply'
 import {feastTakeBill} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {OrderState} from '@/parts/orders/orderFacts'
@@ -24,7 +23,7 @@ export default function AgentFeastOrderLogList({
     data: subOrders,
     load,
     retry,
-  } = useRecord(async () => accept(await run(feastTakeBill).getFeastOrderLogList(payload)))
+  } = useRecord(() => run(feastTakeBill).getFeastOrderLogList(payload))
   return (
     <Screen title="提货单" retry={retry}>
       <Page>

@@ -7,7 +7,6 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {logTypeNameMap, ShipmentStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {agentFeastShipment} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
@@ -36,7 +35,7 @@ export default function AgentFeastShipmentDetail({
 }: ScreenProps<'AgentFeastShipmentDetail'>) {
   const {id: logId, callback} = route.params
   const {isOwn} = useAgentUser()
-  const shown = useRecord(async () => accept(await run(agentFeastShipment).detail({logId})), {
+  const shown = useRecord(() => run(agentFeastShipment).detail({logId}), {
     keep: callback,
   })
   const {data: shipment, retry} = shown
@@ -57,7 +56,7 @@ export default function AgentFeastShipmentDetail({
   const sign = useAction(
     async () => {
       if (!(await confirm({title: '提示', message: '是否确认签收', verb: '签收'}))) return false
-      accept(await run(agentFeastShipment).sign({shipmentId: shipment!.id}))
+      await run(agentFeastShipment).sign({shipmentId: shipment!.id})
       shown.change(now => ({...now, shipmentStatus: ShipmentStatus.signed}))
     },
     {on: shown},

@@ -3,7 +3,6 @@ import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {deliveryTypes, ShipmentStatus, SubOrderTakeStatus} from '@/core/codes'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
@@ -18,7 +17,7 @@ export default function AgentFeastShipmentOrderDetail({
   route,
 }: ScreenProps<'AgentFeastShipmentOrderDetail'>) {
   const payload = {feastOrderId: route.params.id}
-  const shown = useRecord(async () => accept(await run(agentFeastOrder).detail(payload)), {
+  const shown = useRecord(() => run(agentFeastOrder).detail(payload), {
     refused: false,
   })
   const {data: order, retry} = shown

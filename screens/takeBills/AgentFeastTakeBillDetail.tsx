@@ -5,7 +5,6 @@ import {Screen} from '@/components/Screen'
 import {Tabs} from '@/components/Tabs'
 import {useRecord} from '@/components/useRecord'
 import {deliveryTypes, LogType} from '@/core/codes'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -18,9 +17,7 @@ export default function AgentFeastTakeBillDetail({
 }: ScreenProps<'AgentFeastTakeBillDetail'>) {
   const {orderId, logId, callback} = route.params
   const [chosen, setChosen] = useState(logId)
-  const {data: order, retry} = useRecord(async () =>
-    accept(await run(agentFeastOrder).detail({feastOrderId: orderId})),
-  )
+  const {data: order, retry} = useRecord(() => run(agentFeastOrder).detail({feastOrderId: orderId}))
   const tabs = tabsOf(order?.feastOrderLogs ?? [])
   const shown = tabs.find(({value}) => String(value) === String(chosen)) ?? tabs[0]
   return (

@@ -8,7 +8,6 @@ import {SearchButton} from '@/components/SearchBar'
 import {color, gap} from '@/components/theme'
 import {useAside} from '@/components/useAside'
 import {useFiltered} from '@/components/useFiltered'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
@@ -32,7 +31,7 @@ export default function AgentFeastTakeBillItemStatistics({
     show: (id, isLocked) =>
       lines.change(rows => withFields(rows, id, {checkFlag: Number(isLocked)})),
     async send(id, isLocked) {
-      accept(await run(agentFeastOrder)[isLocked ? 'lockItem' : 'unlockItem']({id}))
+      await run(agentFeastOrder)[isLocked ? 'lockItem' : 'unlockItem']({id})
     },
   })
   return (

@@ -8,7 +8,6 @@ import {useOpening} from '@/components/useOpening'
 import {useRecord} from '@/components/useRecord'
 import {TakeStatus} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {feastTakeBill} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {useAgentUser} from '@/parts/people/useAgentUser'
@@ -41,7 +40,7 @@ export default function AgentFeastTakeBillPreview({
     if (await confirm({title: '已完成全部提货单', message})) navigation.goBack()
   }
   const shown = useRecord(async () => {
-    const bills = accept(await run(feastTakeBill).getPreviewFeastTakeBillList({logId}))
+    const bills = await run(feastTakeBill).getPreviewFeastTakeBillList({logId})
     if (bills.length === 0) toast.fail('预览提货单失败，请稍后重试')
     else if (hasConfirmed.current && bills.every(isConfirmed)) void finish()
     return bills
@@ -56,7 +55,7 @@ export default function AgentFeastTakeBillPreview({
     async (feastTakeBillId: Id) => {
       const payload = {feastTakeBillId, pickUpTime: `${time.day} ${time.clock}:00`}
       hasConfirmed.current = true
-      accept(await run(feastTakeBill).submitTakeBill(payload))
+      await run(feastTakeBill).submitTakeBill(payload)
       await shown.reload()
     },
     {on: shown},

@@ -6,7 +6,6 @@ import {TextDialog} from '@/components/TextDialog'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {feastTakeBill} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
@@ -26,9 +25,7 @@ export default function AgentReserveOrderPreview({
   const {orderId: reserveOrderId, distributionInfo, logId, callback} = route.params
   const [remarked, setRemarked] = useState<Line>()
   const {onPicture, onPlace} = viewersOf(navigation)
-  const shown = useRecord(async () =>
-    accept(await run(feastTakeBill).getAgentReserveOrder({reserveOrderId})),
-  )
+  const shown = useRecord(() => run(feastTakeBill).getAgentReserveOrder({reserveOrderId}))
   const changeLine = (itemId: Id, fields: Partial<Line>) =>
     shown.change(order => ({
       ...order,
@@ -42,7 +39,7 @@ export default function AgentReserveOrderPreview({
 
   const setCount = useAction(
     async (itemId: Id, count: number) => {
-      accept(await run(feastTakeBill).updateReserveOrderItemCount({itemId, count}))
+      await run(feastTakeBill).updateReserveOrderItemCount({itemId, count})
       changeLine(itemId, {sendCount: count})
       toast.success('数量更新成功')
     },
@@ -50,7 +47,7 @@ export default function AgentReserveOrderPreview({
   )
   const setRemark = useAction(
     async (itemId: Id, text: string) => {
-      accept(await run(feastTakeBill).updateReserveOrderItemRemark({itemId, remark: text}))
+      await run(feastTakeBill).updateReserveOrderItemRemark({itemId, remark: text})
       changeLine(itemId, {remark: text})
       toast.success('备注更新成功')
     },

@@ -4,7 +4,6 @@ import {InfoCard, InfoRow} from '@/components/InfoCard'
 import {Retry} from '@/components/Retry'
 import {useRecord} from '@/components/useRecord'
 import {withOpener} from '@/components/withOpener'
-import {accept} from '@/core/reply'
 import {agentFeastOrder} from '@/models/agentFeastOrders'
 import {run} from '@/models/run'
 import {useAgentUser} from '@/parts/people/useAgentUser'
@@ -23,10 +22,9 @@ interface TakebillOrderDetailProps {
 /** The take bills of one sub-order, where its distributor receives the goods. Belongs right under `Screen`. */
 export function TakebillOrderDetail({logId, onSigned, navigation}: TakebillOrderDetailProps) {
   const {isDistributorOf} = useAgentUser()
-  const shown = useRecord(
-    async () => accept(await run(agentFeastOrder).logDetail({feastOrderLogId: logId})),
-    {refused: false},
-  )
+  const shown = useRecord(() => run(agentFeastOrder).logDetail({feastOrderLogId: logId}), {
+    refused: false,
+  })
   const receiving = useReceiving(withOpener(shown, onSigned), onSigned)
   const {data: subOrder, retry} = shown
   if (retry) return <Retry again={retry} />

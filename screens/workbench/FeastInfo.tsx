@@ -11,7 +11,6 @@ import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {dayText, parseDate} from '@/core/dates'
 import {alert, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {isPhone} from '@/core/texts'
 import {feastInfo} from '@/models/feastInfo'
 import {run} from '@/models/run'
@@ -43,12 +42,9 @@ export default function FeastInfo({navigation}: ScreenProps<'FeastInfo'>) {
   const change = (fields: Partial<FeastLead>) => setLead(now => ({...now, ...fields}))
 
   const {addFeastInfo, getMyInfoPage} = run(feastInfo)
-  const create = useCreation(
-    async (payload: FeastLead) => void accept(await addFeastInfo(payload)),
-    {
-      list: async () => accept(await getMyInfoPage({page: 1, pageSize: 10})).list,
-    },
-  )
+  const create = useCreation(addFeastInfo, {
+    list: async () => (await getMyInfoPage({page: 1, pageSize: 10})).list,
+  })
   const submit = useAction(async () => {
     const problem = problemOf(lead)
     if (problem) return toast.fail(problem)

@@ -9,7 +9,7 @@ import {useNewest} from '@/components/useNewest'
 import {usePaged} from '@/components/usePaged'
 import {thisMonth} from '@/core/dates'
 import {money} from '@/core/money'
-import {accept, type PageAsk} from '@/core/reply'
+import type {PageAsk} from '@/core/reply'
 import {cut} from '@/core/texts'
 import {run} from '@/models/run'
 import {workbench} from '@/models/workbench'
@@ -21,7 +21,7 @@ export default function MyIncomeList({route}: ScreenProps<'MyIncomeList'>) {
   const [days, setDays] = useState(thisMonth)
   const period = {dateFrom: days.from, dateTo: days.to, userType}
   const [sums, loadSums] = useNewest(
-    async (payload: typeof period) => accept(await run(workbench).getMyIncomeSummary(payload)),
+    (payload: typeof period) => run(workbench).getMyIncomeSummary(payload),
     undefined,
     {areSums: true},
   )

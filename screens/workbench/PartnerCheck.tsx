@@ -6,13 +6,13 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useLookUp} from '@/components/useLookUp'
 import {toast} from '@/core/dialogs'
-import {Code, type Envelope} from '@/core/reply'
+import {Code, replyTo} from '@/core/reply'
 import type {Applicant} from '../routes'
 import type {PartnerKind} from './partnerKinds'
 
 interface PartnerCheckProps {
   kind: PartnerKind
-  check: (payload: {cellphone: string}) => Promise<Envelope<KnownPartner | null>>
+  check: (payload: {cellphone: string}) => Promise<KnownPartner | null>
   /** Opens the form. */
   onChecked: (applicant: Applicant, partner: KnownPartner | null) => void
 }
@@ -20,11 +20,14 @@ interface PartnerCheckProps {
 /** Asks whether a phone number belongs to a partner before somebody applies with it. */
 export function PartnerCheck({kind, check, onChecked}: PartnerCheckProps) {
   const [cellphone, setCellphone] = useState('')
-  const submit = useLookUp(check, ({code, msg, data}, asked) => {
-    if (code === Code.ok) onChecked({type: 1, ...asked}, data)
-    else if (code === Code.failed && msg === kind.unknown) onChecked({type: 2, ...asked}, null)
-    else toast.fail(msg, 3)
-  })
+  const submit = useLookUp(
+    (ask: {cellphone: string}) => replyTo(check(ask)),
+    ({code, msg, data}, asked) => {
+      if (code === Code.ok) onChecked({type: 1, ...asked}, data)
+      else if (code === Code.failed && msg === kind.unknown) onChecked({type: 2, ...asked}, null)
+      else toast.fail(msg, 3)
+    },
+  )
   return (
     <Screen title={kind.title}>
       <View style={styles.form}>

@@ -12,7 +12,6 @@ import {useAction} from '@/components/useAction'
 import {useOpening} from '@/components/useOpening'
 import {dial} from '@/core/device/links'
 import {toast} from '@/core/dialogs'
-import {accept, type Envelope} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {isPhone} from '@/core/texts'
 import {PartnerPhotos, PartnerRows} from '@/parts/partners/PartnerFields'
@@ -32,8 +31,8 @@ interface PartnerFormProps {
   kind: PartnerKind
   applicant: Applicant
   partner: KnownPartner | null
-  sendSms: (payload: {cellphone: string}) => Promise<Envelope>
-  apply: (payload: PartnerApplication) => Promise<Envelope>
+  sendSms: (payload: {cellphone: string}) => Promise<void>
+  apply: (payload: PartnerApplication) => Promise<void>
 }
 
 /** Takes in a new partner; one who joined before only proves that the phone is his. */
@@ -65,7 +64,7 @@ export function PartnerForm(props: PartnerFormProps) {
   const requestCode = async () => {
     const {cellphone} = form
     if (!isPhone(cellphone)) return toast.fail('手机号格式错误')
-    accept(await sendSms({cellphone}))
+    await sendSms({cellphone})
     codeSentAt.current = Date.now()
     return true
   }
@@ -76,7 +75,7 @@ export function PartnerForm(props: PartnerFormProps) {
       if (missing) return toast.fail(missing)
       if (!isPhone(form.cellphone)) return toast.fail('手机号格式错误')
       if (!form.captcha) return toast.fail('请输入验证码')
-      accept(await apply({...form, ...countdown(codeSentAt.current)}))
+      await apply({...form, ...countdown(codeSentAt.current)})
       // The check of the phone number lies below.
       navigation.pop(2)
     },

@@ -6,7 +6,6 @@ import {useTelling} from '@/components/useTelling'
 import {UserType} from '@/core/codes'
 import {alert, confirm} from '@/core/dialogs'
 import {useEvent} from '@/core/events'
-import {accept} from '@/core/reply'
 import {isSignedIn, restoreLogin} from '@/models/restoreLogin'
 import {run} from '@/models/run'
 import {stateOf, useModel} from '@/models/store'
@@ -37,8 +36,7 @@ export function useWorkbench(navigation: Navigation) {
       const put = (change: Partial<Board>) =>
         setBoard(now => (now.userType === userType ? {...now, ...change} : now))
       try {
-        const reply = await run(workbench).refreshWorkbench({userType})
-        put({...accept(reply), isLost: false})
+        put({...(await run(workbench).refreshWorkbench({userType})), isLost: false})
       } catch (error) {
         put({isLost: true})
         throw error
@@ -86,7 +84,7 @@ export function useWorkbench(navigation: Navigation) {
     async () => {
       const message = warnings[userType]
       if (!(await confirm({title: '警告 ⚠️', message, verb: '确定注销'}))) return false
-      accept(await run(workbench).applyCancellation({userType}))
+      await run(workbench).applyCancellation({userType})
       navigation.navigate('HomeTab')
       becomeCustomer()
       await restoreLogin()

@@ -49,14 +49,13 @@ for (const fill of [sampleAgents, sampleFactories, sampleSuppliers, sampleGoods]
 const goods = products(world).flatMap(rowsOf).map(showSold)
 const manyGoods = Array.from({length: 500}, (_, id) => ({...goods[id % goods.length]!, id}))
 
-const answer = async <Data,>(data: Data) => ({code: 200, msg: '', data})
 const ignore = () => {}
 
 /** The banquet tab's goods, all of them loaded. */
 function Catalogue() {
   const catalogue = useCatalogue(
-    () => answer([{id: 1, name: '水产海鲜'}]),
-    () => answer({pageList: {pages: 1, list: manyGoods}}),
+    async () => [{id: 1, name: '水产海鲜'}],
+    async () => ({pageList: {pages: 1, list: manyGoods}}),
     {loading: false},
   )
   return (

@@ -15,7 +15,6 @@ import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {dayText, parseDate} from '@/core/dates'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -32,7 +31,7 @@ export default function AgentAttendManageLeaveMyAdd({
   const stored = useRecord(
     async () => {
       if (!leaveId) return emptyLeave
-      return draftOf(accept(await attendLeave.getAgentAttendLeaveDetail({leaveId})))
+      return draftOf(await attendLeave.getAgentAttendLeaveDetail({leaveId}))
     },
     {lost: '网络错误，请稍后再试', loading: leaveId ? undefined : false},
   )
@@ -40,24 +39,21 @@ export default function AgentAttendManageLeaveMyAdd({
   const change = (patch: Partial<LeaveDraft>) => stored.change(now => ({...now, ...patch}))
 
   const {isOwn} = useAgentUser()
-  const create = useCreation(
-    async (leave: LeaveForm) => void accept(await attendLeave.add({applyId: '', ...leave})),
-    {
-      async list() {
-        const ask = {realName: '', page: 1, pageSize: 30}
-        return accept(await attendLeave.getAgentOrderPage(ask)).list
-      },
-      isMadeOf: isOwn,
-      about: !leaveId,
+  const create = useCreation((leave: LeaveForm) => attendLeave.add({applyId: '', ...leave}), {
+    async list() {
+      const ask = {realName: '', page: 1, pageSize: 30}
+      return (await attendLeave.getAgentOrderPage(ask)).list
     },
-  )
+    isMadeOf: isOwn,
+    about: !leaveId,
+  })
   const submit = useAction(
     async () => {
       const problem = problemOf(draft)
       if (problem) return toast.fail(problem)
       if (!(await confirm({title: '提示', message: '是否确认', verb: '提交'}))) return false
       const leave = formOf(draft)
-      if (leaveId) accept(await attendLeave.modify({applyId: leaveId, ...leave}))
+      if (leaveId) await attendLeave.modify({applyId: leaveId, ...leave})
       else await create(leave)
       void alert('结果', '请假提交成功').then(() => {
         navigation.goBack()

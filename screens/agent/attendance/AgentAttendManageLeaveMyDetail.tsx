@@ -13,7 +13,6 @@ import {gap} from '@/components/theme'
 import {useChange} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {timeText} from '@/core/dates'
-import {accept} from '@/core/reply'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
@@ -30,10 +29,10 @@ export default function AgentAttendManageLeaveMyDetail({
   const {leaveId, callback} = route.params
   const {isOwn, canManageAttendance} = useAgentUser()
   const [isAuditing, setAuditing] = useState(false)
-  const record = useRecord(
-    async () => accept(await attendLeave.getAgentAttendLeaveDetail({leaveId})),
-    {lost, keep: callback},
-  )
+  const record = useRecord(() => attendLeave.getAgentAttendLeaveDetail({leaveId}), {
+    lost,
+    keep: callback,
+  })
   const leave = record.data
   const withdraw = useChange(record, {
     ask: {title: '提示', message: '是否确定撤回', verb: '撤回'},

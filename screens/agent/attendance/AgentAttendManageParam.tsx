@@ -6,7 +6,6 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {pickedAddress} from '@/parts/places/addressText'
 import type {ScreenProps} from '../../routes'
 import {TimeField} from './TimeField'
@@ -26,7 +25,7 @@ export default function AgentAttendManageParam({
   navigation,
 }: ScreenProps<'AgentAttendManageParam'>) {
   const stored = useRecord(async () => {
-    const rules = accept(await attendBaseParam.getAgentAttendBaseParam({}))
+    const rules = await attendBaseParam.getAgentAttendBaseParam({})
     return {...start, ...rules}
   })
   const rules = stored.data
@@ -37,7 +36,7 @@ export default function AgentAttendManageParam({
     if (!rules.latitude || !rules.longitude) return toast.fail('请先选择签到地址')
     const {longitude, latitude, repairCount, address, distance, signInTime, signOutTime} = rules
     const ask = {longitude, latitude, repairCount, address, distance, signInTime, signOutTime}
-    accept(await attendBaseParam.saveBaseSetting(ask))
+    await attendBaseParam.saveBaseSetting(ask)
     void alert('结果', '保存成功').then(() => navigation.goBack())
   })
   if (!rules) return <Screen title="考核参数设置" retry={stored.retry} />

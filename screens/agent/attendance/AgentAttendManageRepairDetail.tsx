@@ -9,7 +9,6 @@ import {TextArea} from '@/components/TextArea'
 import {gap} from '@/components/theme'
 import {useChange} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import type {ScreenProps} from '../../routes'
 import {AuditButtons, type Decision} from './AuditButtons'
@@ -25,8 +24,7 @@ export default function AgentAttendManageRepairDetail({
   const {isOwn, canManageAttendance} = useAgentUser()
   const [checkNote, setCheckNote] = useState('')
   const record = useRecord(
-    async () =>
-      accept(await attendRepairApply.getAgentAttendRepairApplyDetail({attendRepairId: applyId})),
+    () => attendRepairApply.getAgentAttendRepairApplyDetail({attendRepairId: applyId}),
     {keep: callback},
   )
   const repair = record.data

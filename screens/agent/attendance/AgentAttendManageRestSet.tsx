@@ -15,7 +15,6 @@ import {useAction} from '@/components/useAction'
 import {usePaged} from '@/components/usePaged'
 import {monthText} from '@/core/dates'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 
 /** How many days of each month are free. */
 export default function AgentAttendManageRestSet() {
@@ -31,7 +30,7 @@ export default function AgentAttendManageRestSet() {
   }
   const save = useAction(
     async (wanted: AttendRestSet) => {
-      accept(await attendRestSet.saveSetting([wanted]))
+      await attendRestSet.saveSetting([wanted])
       toast.success('新增成功')
       void months.refresh()
     },

@@ -12,7 +12,6 @@ import {gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {alert, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {PositionBar} from '@/parts/places/PositionBar'
@@ -36,11 +35,11 @@ export default function AgentAttendManageSignAddRepairPage({
 
   const {longitude, latitude, address} = position
   const create = useCreation(
-    async (written: Omit<RepairAsk, 'longitude' | 'latitude' | 'address'>) =>
-      void accept(await attendRepairApply.add({longitude, latitude, address, ...written})),
+    (written: Omit<RepairAsk, 'longitude' | 'latitude' | 'address'>) =>
+      attendRepairApply.add({longitude, latitude, address, ...written}),
     {
       async list() {
-        return accept(await attendInfo.getAgentAttendInfoDetail({attendInfoId})).repairApplies
+        return (await attendInfo.getAgentAttendInfoDetail({attendInfoId})).repairApplies
       },
     },
   )

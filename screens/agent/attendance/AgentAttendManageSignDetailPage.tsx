@@ -16,7 +16,6 @@ import {useChange} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import type {Texts} from '@/core/codes'
 import {dayText} from '@/core/dates'
-import {accept} from '@/core/reply'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import type {ScreenProps} from '../../routes'
 import {PhotoRow, PlaceRow, RowButton} from './RecordRows'
@@ -30,9 +29,7 @@ export default function AgentAttendManageSignDetailPage({
 }: ScreenProps<'AgentAttendManageSignDetailPage'>) {
   const {infoId} = route.params
   const {isOwn} = useAgentUser()
-  const record = useRecord(async () =>
-    accept(await attendInfo.getAgentAttendInfoDetail({attendInfoId: infoId})),
-  )
+  const record = useRecord(() => attendInfo.getAgentAttendInfoDetail({attendInfoId: infoId}))
   const day = record.data
   const withdraw = useChange(record, {
     ask: {title: '确认', message: '是否确认撤回该补签', verb: '撤回'},

@@ -13,7 +13,6 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {dayText} from '@/core/dates'
 import {alert, choose} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {PositionBar} from '@/parts/places/PositionBar'
@@ -46,7 +45,7 @@ export default function AgentAttendManageSignPage({
   const position = usePosition()
   const today = useRecord(async () => {
     const ask = {userId: id, workDate: dayText(new Date())}
-    return accept(await attendInfo.getAgentAttendInfo(ask)) ?? {}
+    return (await attendInfo.getAgentAttendInfo(ask)) ?? {}
   })
   useNewDay(today.reload)
   const [signing, setSigning] = useState<Signing>()
@@ -75,7 +74,7 @@ export default function AgentAttendManageSignPage({
   const submit = useAction(
     async ({part, signType}: Signing) => {
       const {longitude, latitude, address} = position
-      accept(await attendInfo[part]({longitude, latitude, address, ...note, signType}))
+      await attendInfo[part]({longitude, latitude, address, ...note, signType})
       setNote(noNote)
       void alert('结果', `${wording[part].name}成功`)
       await today.load()

@@ -14,7 +14,6 @@ import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {withOpener} from '@/components/withOpener'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {useNoticeRemoval} from './useNoticeRemoval'
 import {useNoticeSender} from './useNoticeSender'
@@ -33,7 +32,7 @@ export default function AgentAddFeastNotice({
   const record = useRecord<NoticeForm>(
     async () => {
       if (!id) return blank
-      const notice = accept(await notices.agent.getDetail({noticeId: id}))
+      const notice = await notices.agent.getDetail({noticeId: id})
       // It may have been published though the answer was lost, or by somebody else.
       if (notice.noticeStatus !== NoticeStatus.draft) {
         navigation.replace('agentFeastNoticeDetail', {id, callback})

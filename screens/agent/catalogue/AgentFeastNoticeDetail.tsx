@@ -8,7 +8,6 @@ import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {withOpener} from '@/components/withOpener'
 import {alert, confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {NoticeCard} from './NoticeCard'
@@ -22,7 +21,7 @@ export default function AgentFeastNoticeDetail({
   route,
 }: ScreenProps<'agentFeastNoticeDetail'>) {
   const {id, callback} = route.params
-  const record = useRecord(async () => accept(await notices.agent.getDetail({noticeId: id})))
+  const record = useRecord(() => notices.agent.getDetail({noticeId: id}))
   const on = withOpener(record, callback)
   const remove = useNoticeRemoval(on, () => {
     callback?.()
@@ -32,7 +31,7 @@ export default function AgentFeastNoticeDetail({
     async () => {
       const question = {title: '提示', message: '是否确认撤回该通知', verb: '撤回'}
       if (!(await confirm(question))) return false
-      accept(await notices.agent.revoke({id}))
+      await notices.agent.revoke({id})
       void alert('结果', '撤回成功')
       await record.reload()
     },

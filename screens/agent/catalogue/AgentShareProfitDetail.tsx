@@ -11,14 +11,13 @@ import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {lost, useProfitSharing} from './useProfitSharing'
 
 /** Who gets what of an order's profit. */
 export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareProfitDetail'>) {
-  const ask = async () => accept(await profitShares.getDetail({profitId: route.params.id}))
+  const ask = () => profitShares.getDetail({profitId: route.params.id})
   const record = useRecord(ask, {lost})
   const sharing = useProfitSharing(record)
   const [edited, setEdited] = useState<FeastShareProfit['details'][number]>()

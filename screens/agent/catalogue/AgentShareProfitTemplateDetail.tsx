@@ -15,7 +15,6 @@ import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {useRemoval} from '@/components/useRemoval'
 import {alert, choose, confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {AmountField} from './AmountField'
 import {parties} from './parties'
@@ -42,14 +41,11 @@ export default function AgentShareProfitTemplateDetail({
   const [form, setForm] = useState<ShareModelForm>(item ?? blank)
   const change = (patch: Partial<ShareModelForm>) => setForm(now => ({...now, ...patch}))
 
-  const create = useCreation(
-    async (model: ShareModelForm) => accept(await shareModels.add(model)),
-    {
-      list: async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list,
-      isMadeOf: ({shareModelName}, model) => shareModelName === model.shareModelName,
-      about: !id,
-    },
-  )
+  const create = useCreation((model: ShareModelForm) => shareModels.add(model), {
+    list: async () => (await shareModels.getPage({page: 1, pageSize: 999})).list,
+    isMadeOf: ({shareModelName}, model) => shareModelName === model.shareModelName,
+    about: !id,
+  })
   const on = {reload: callback}
   const save = useAction(
     async (typed: ShareModelForm) => {
@@ -70,7 +66,7 @@ export default function AgentShareProfitTemplateDetail({
         distributorManValue: 0,
       }
       if (id) {
-        accept(await shareModels.update({id, ...model}))
+        await shareModels.update({id, ...model})
         toast.success('更新成功')
       } else setId((await create(model)).id)
       callback?.()

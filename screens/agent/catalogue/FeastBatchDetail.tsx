@@ -13,7 +13,6 @@ import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {AmountField} from './AmountField'
 
@@ -24,7 +23,7 @@ export default function FeastBatchDetail({navigation}: ScreenProps<'feastBatchDe
     navigation.goBack()
   }
   const record = useRecord(async () => {
-    const batch = accept(await feastBatch.getFeastBatch({}))
+    const batch = await feastBatch.getFeastBatch({})
     if (!batch) void leaveAfter('未查找有宴席模板，请核实后再查看')
     return {batch}
   })
@@ -33,7 +32,7 @@ export default function FeastBatchDetail({navigation}: ScreenProps<'feastBatchDe
   const batch = record.data?.batch
   const save = useAction(
     async (form: FeastBatchForm) => {
-      accept(await feastBatch.update(form))
+      await feastBatch.update(form)
       toast.success('保存成功')
     },
     {on: record},
@@ -42,7 +41,7 @@ export default function FeastBatchDetail({navigation}: ScreenProps<'feastBatchDe
     async () => {
       const message = '撤销后，将不能再提供宴席服务'
       if (!(await confirm({title: '提示', message, verb: '撤销'}))) return false
-      accept(await feastBatch.cancel({batchId: batch!.id}))
+      await feastBatch.cancel({batchId: batch!.id})
       void leaveAfter('撤销成功')
     },
     {on: record},

@@ -9,7 +9,7 @@ import {useAction} from '@/components/useAction'
 import {useFiltered} from '@/components/useFiltered'
 import {ProductType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
-import {accept, type PageAsk} from '@/core/reply'
+import type {PageAsk} from '@/core/reply'
 import {SumBar} from '@/parts/goods/SumBar'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
@@ -51,7 +51,7 @@ export default function FeastBatchMaterialList({
         subFeastProductUnitId: unit.id,
         count,
       }))
-      accept(await feastProducts.saveFeastProductMaterial({id: feastProductId, materials: rows}))
+      await feastProducts.saveFeastProductMaterial({id: feastProductId, materials: rows})
       void alert('添加成功', '').then(() => {
         navigation.goBack()
         callback?.()

@@ -7,7 +7,6 @@ import {useAction} from '@/components/useAction'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
 import {ProductType} from '@/core/codes'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {MaterialsCard} from './MaterialsCard'
 import {PriceDialogs} from './PriceDialogs'
@@ -19,7 +18,7 @@ type Props = ScreenProps<'feastBatchProductDetail'>
 
 /** Where the agent prices a product and says who supplies it. */
 export default function FeastBatchProductDetail({navigation, route}: Props) {
-  const record = useRecord(async () => accept(await feastProducts.detail(route.params)))
+  const record = useRecord(() => feastProducts.detail(route.params))
   // What the user has changed, kept apart from the record: so it survives when that loads again.
   const [changes, setChanges] = useState<Partial<EditedProduct>>({})
   return (
@@ -48,7 +47,7 @@ function Editor({navigation, record, product, change}: EditorProps) {
   const prices = usePriceEditor(product, change)
   const save = useAction(
     async (edited: EditedProduct) => {
-      accept(await feastProducts.updateProduct({...edited, feastProductId}))
+      await feastProducts.updateProduct({...edited, feastProductId})
       toast.success('保存成功')
     },
     {on: record},

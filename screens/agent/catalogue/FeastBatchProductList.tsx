@@ -15,7 +15,6 @@ import {useAside} from '@/components/useAside'
 import {useFiltered} from '@/components/useFiltered'
 import {ProductStatus} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {SumBar} from '@/parts/goods/SumBar'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -63,7 +62,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
     on: products,
     show: (id, productStatus) => change(all => withFields(all, id, {productStatus})),
     async send(feastProductId, productStatus) {
-      accept(await feastProducts.updateStatus({feastProductId, productStatus}))
+      await feastProducts.updateStatus({feastProductId, productStatus})
     },
   })
   const assign = useAction(
@@ -71,7 +70,7 @@ export default function FeastBatchProductList({navigation}: ScreenProps<'feastBa
       const message = `是否将[${ticked.length}]种商品配给：${supplierLabel(supplier)}`
       if (!(await confirm({title: '分配供应商', message, verb: '分配'}))) return false
       const {id: supplierId, factoryName: supplierName} = supplier
-      accept(await feastProducts.updateBatchSupplier({supplierId, feastProductIdList: ticked}))
+      await feastProducts.updateBatchSupplier({supplierId, feastProductIdList: ticked})
       change(all => all.map(row => (ticked.includes(row.id) ? {...row, supplierName} : row)))
       toggleSelecting()
     },

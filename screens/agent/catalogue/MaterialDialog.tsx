@@ -9,7 +9,6 @@ import {noQuantity, Stepper} from '@/components/Stepper'
 import {color, font, gap} from '@/components/theme'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 
 const [least, most] = [0.01, 9999]
 
@@ -32,7 +31,7 @@ export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) 
   const [count, setCount] = useState<number | undefined>(1)
   const [picked, setPicked] = useState<FeastProductUnit['id']>()
   const {data: units = [], load} = useRecord(
-    async () => accept(await orderGoods.agent.getFeastProductUnits({feastProductId: product.id})),
+    () => orderGoods.agent.getFeastProductUnits({feastProductId: product.id}),
     {loading: false, lost: '网络错误，请稍后再试'},
   )
   const unit = units.find(({id}) => id === picked) ?? units[0]

@@ -8,7 +8,6 @@ import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
 import {ProductType, productTypeMap} from '@/core/codes'
 import {confirm} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {percent} from './priceRules'
 import {SupplierPicker} from './SupplierPicker'
 import type {RateField} from './usePriceEditor'
@@ -43,7 +42,7 @@ export function ProductCard({product, record, onRate, onSupplier}: ProductCardPr
     async () => {
       const {to, question} = change!
       if (!(await confirm({title: '确认切换？', message: question, verb: '切换'}))) return false
-      accept(await feastProducts.swichProductType({feastProductId, productType: to}))
+      await feastProducts.swichProductType({feastProductId, productType: to})
       await record.reload()
     },
     {on: record, loading: false, lost: '网络错误，请稍后再试'},

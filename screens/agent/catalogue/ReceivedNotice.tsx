@@ -3,7 +3,6 @@ import {InfoRow} from '@/components/InfoCard'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {NoticeCard} from './NoticeCard'
 
@@ -15,8 +14,8 @@ interface ReceivedNoticeProps
 
 /** One notice as its readers see it. */
 export function ReceivedNotice({route, role}: ReceivedNoticeProps) {
-  const {data: notice, retry} = useRecord(async () =>
-    accept(await notices[role].getDetail({noticeId: route.params.id})),
+  const {data: notice, retry} = useRecord(() =>
+    notices[role].getDetail({noticeId: route.params.id}),
   )
   return (
     <Screen title="通知详情" retry={retry}>

@@ -2,7 +2,6 @@ import type {ReactNode} from 'react'
 import {type AgentSupplier, agentSupplier} from '@/api/suppliers'
 import {Picker} from '@/components/Picker'
 import {useOptions} from '@/components/useOptions'
-import {accept} from '@/core/reply'
 
 interface SupplierPickerProps {
   /** The one who has been picked. */
@@ -18,7 +17,7 @@ export const supplierLabel = ({factoryName, factoryLegalPerson}: AgentSupplier) 
 /** Picks one of the agent's suppliers, who are loaded when the picker first opens. */
 export function SupplierPicker({value: picked, onPick, children}: SupplierPickerProps) {
   const {rows: suppliers, onOpen} = useOptions(
-    async () => accept(await agentSupplier.getPage({page: 1, pageSize: 999})).list,
+    async () => (await agentSupplier.getPage({page: 1, pageSize: 999})).list,
   )
   return (
     <Picker

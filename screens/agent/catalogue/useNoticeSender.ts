@@ -1,7 +1,6 @@
 import type {Id} from '@/api/common'
 import {type NoticeForm, notices} from '@/api/notices'
 import {useCreation} from '@/components/useCreation'
-import {accept} from '@/core/reply'
 
 interface Sending {
   notice: NoticeForm
@@ -17,13 +16,13 @@ export function useNoticeSender(id: Id | undefined) {
   const {add, update, publish, getAgentNoticePage} = notices.agent
   const create = useCreation(
     async ({notice, isPublished}: Sending) => {
-      if (!isPublished) return accept(await add(notice))
-      accept(await publish(notice))
+      if (!isPublished) return await add(notice)
+      await publish(notice)
     },
     {
       async list() {
         const ask = {title: '', noticeStatus: '', page: 1, pageSize: 100}
-        return accept(await getAgentNoticePage(ask)).list
+        return (await getAgentNoticePage(ask)).list
       },
       isMadeOf: ({title}, {notice}) => title === notice.title,
       about: !id,
@@ -31,7 +30,7 @@ export function useNoticeSender(id: Id | undefined) {
   )
   return async (sending: Sending) => {
     if (!id) return create(sending)
-    accept(await (sending.isPublished ? publish : update)({id, ...sending.notice}))
+    await (sending.isPublished ? publish : update)({id, ...sending.notice})
     return {id, form: sending}
   }
 }

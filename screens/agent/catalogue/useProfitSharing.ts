@@ -12,7 +12,6 @@ import {useLookUp} from '@/components/useLookUp'
 import type {LoadedRecord} from '@/components/useRecord'
 import {useRemoval} from '@/components/useRemoval'
 import {choose, confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 
 export const lost = '❌网络错误，请稍后再试'
 
@@ -33,11 +32,11 @@ export function useProfitSharing(record: LoadedRecord<FeastShareProfit>) {
     const {id, shareStatus} = record.data!
     if (shareStatus !== ShareStatus.toShare) return toast.fail('请删除全部分润项')
     if (!(await confirm({title: '确认', message: '是否生成分润', verb: '确认'}))) return false
-    accept(await profitShares.update({id, shareModelId}))
+    await profitShares.update({id, shareModelId})
     await record.reload()
   }, options)
   const share = useLookUp(
-    async () => accept(await shareModels.getPage({page: 1, pageSize: 999})).list,
+    async () => (await shareModels.getPage({page: 1, pageSize: 999})).list,
     async models => {
       if (models.length === 0) return toast.fail('请先新增分润模板')
       if (!isFocused()) return
@@ -48,7 +47,7 @@ export function useProfitSharing(record: LoadedRecord<FeastShareProfit>) {
     {lost},
   )
   const setAmount = useAction(async (detailId: Id, profitAmount: string) => {
-    accept(await profitShares.updateDetail({detailId, profitAmount}))
+    await profitShares.updateDetail({detailId, profitAmount})
     toast.success('更新成功')
     await record.reload()
   }, options)

@@ -5,7 +5,6 @@ import {useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import type {LoadedRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {CookDetail, cookToVisit} from './CookDetail'
 
@@ -48,7 +47,7 @@ function VisitSteps({cook, record, onLeave}: VisitStepsProps) {
     async () => {
       // Here the server wants the id of the cook's account.
       const ask = {agentUserMcId: cook.userId, vistType: CustomerType.cook}
-      const {vistItemId} = accept(await visits.vist(ask))
+      const {vistItemId} = await visits.vist(ask)
       record.change(now => ({...now, isVist: VisitState.visited, vistItemId}))
     },
     {on: record, lost: tryLater},

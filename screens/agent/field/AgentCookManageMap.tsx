@@ -5,7 +5,6 @@ import {FilterBar} from '@/components/FilterBar'
 import {MapView} from '@/components/MapView'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
-import {accept} from '@/core/reply'
 import {useMapSearch} from '@/parts/places/useMapSearch'
 import type {ScreenProps} from '../../routes'
 import {CustomerMarker} from './CustomerMarker'
@@ -16,7 +15,7 @@ export default function AgentCookManageMap({navigation}: ScreenProps<'AgentCookM
   const [start] = useState(lastFix)
   const [merchantName, setName] = useState('')
   const {rows, search, follow} = useMapSearch(
-    async center => accept(await cookManage.getCookByLntLat({...center, merchantName})),
+    center => cookManage.getCookByLntLat({...center, merchantName}),
     start,
   )
   return (

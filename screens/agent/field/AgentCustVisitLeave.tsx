@@ -15,7 +15,6 @@ import {tryLater} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {withOpener} from '@/components/withOpener'
 import {alert, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {openAgentPage} from '@/parts/people/handOver'
 import {useAgentUser} from '@/parts/people/useAgentUser'
 import {CameraSlot} from '@/parts/photos/CameraSlot'
@@ -46,10 +45,9 @@ export default function AgentCustVisitLeave({
   const position = usePosition('定位中...')
   const [photos, setPhotos] = useState<Record<number, string>>({})
   const [vistInfo, setInfo] = useState('')
-  const record = useRecord(
-    async () => accept(await visits.getCurrentAgentVistDetail({agentUserMcId: item.id})),
-    {lost: '❌网络错误，请稍后再试'},
-  )
+  const record = useRecord(() => visits.getCurrentAgentVistDetail({agentUserMcId: item.id}), {
+    lost: '❌网络错误，请稍后再试',
+  })
   const visit = record.data?.isVist ? record.data.vistItem : null
   const on = withOpener(record, callback)
   const slots = slotsOf(item)
@@ -71,7 +69,7 @@ export default function AgentCustVisitLeave({
         vistType: item.userType,
         imgs: slots.map(({type}) => ({...splitAddress(photos[type]), imgType: type})),
       }
-      accept(await visits.vistV2(report))
+      await visits.vistV2(report)
       void alert('结果', '离店成功')
       await on.reload()
     },

@@ -13,7 +13,6 @@ import {color, font, gap} from '@/components/theme'
 import {useOpening} from '@/components/useOpening'
 import {useTelling} from '@/components/useTelling'
 import {mayUse} from '@/core/permissions'
-import {accept} from '@/core/reply'
 import {useFix} from '@/parts/places/useFix'
 import {useMapSearch} from '@/parts/places/useMapSearch'
 import type {ScreenProps} from '../../routes'
@@ -27,7 +26,7 @@ const isCook = ({userType}: NearbyCustomer) => userType === CustomerType.cook
 export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVisitMap'>) {
   const [realName, setName] = useState('')
   const {rows, isLoaded, retry, search, center, moveTo, follow} = useMapSearch(
-    async at => accept(await visits.getAgentVistMerchantCookerList({...at, realName})),
+    at => visits.getAgentVistMerchantCookerList({...at, realName}),
     undefined,
     // Until it is told the fix, the phone's map may report the place that it opens on.
     {leap: 100_000},

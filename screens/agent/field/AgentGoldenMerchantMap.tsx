@@ -5,7 +5,6 @@ import {Field} from '@/components/Field'
 import {MapView} from '@/components/MapView'
 import {Screen} from '@/components/Screen'
 import {Switch} from '@/components/Switch'
-import {accept} from '@/core/reply'
 import {useMapSearch} from '@/parts/places/useMapSearch'
 import type {ScreenProps} from '../../routes'
 import {lastFix} from './positions'
@@ -21,7 +20,7 @@ export default function AgentGoldenMerchantMap({
   const [filter, setFilter] = useState(anyStore)
   const [showsRange, setShowsRange] = useState(false)
   const {rows, search, follow} = useMapSearch(
-    async center => accept(await merchantManage.getMerchantByLntLat({...filter, ...center})),
+    center => merchantManage.getMerchantByLntLat({...filter, ...center}),
     start,
   )
   return (

@@ -6,7 +6,6 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {alert, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {isPhone} from '@/core/texts'
 import {type FormRow, PartnerPhotos, PartnerRows} from '@/parts/partners/PartnerFields'
 import {
@@ -55,18 +54,15 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
   const [form, setForm] = useState(blank)
   const change = (fields: Partial<StoreRegistration>) => setForm(now => ({...now, ...fields}))
 
-  const create = useCreation(
-    async (ask: StoreRegistration) => void accept(await merchantManage.apply(ask)),
-    {
-      async list() {
-        const {longitude = 0, latitude = 0} = form
-        const ask = {...anyStore, longitude, latitude}
-        return accept(await merchantManage.getMerchantByLntLat(ask))
-      },
-      isMadeOf: ({cellphone}, ask) => cellphone === ask.cellphone,
-      among: [form.longitude, form.latitude],
+  const create = useCreation(merchantManage.apply, {
+    async list() {
+      const {longitude = 0, latitude = 0} = form
+      const ask = {...anyStore, longitude, latitude}
+      return await merchantManage.getMerchantByLntLat(ask)
     },
-  )
+    isMadeOf: ({cellphone}, ask) => cellphone === ask.cellphone,
+    among: [form.longitude, form.latitude],
+  })
   const submit = useAction(
     async () => {
       const missing = missingIn(form, required)

@@ -15,7 +15,6 @@ import {gap} from '@/components/theme'
 import {tryLater, useChange} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {merchantRankMap} from '@/core/codes'
-import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
@@ -31,10 +30,10 @@ export default function AgentMerchantApplyDetail({
   const {id: logId, callback} = route.params
   /** Set while it is being written. */
   const [reason, setReason] = useState<string>()
-  const record = useRecord(
-    async () => accept(await userMerchantLog.getAgentUserMerchantLog({logId})),
-    {lost: tryLater, keep: callback},
-  )
+  const record = useRecord(() => userMerchantLog.getAgentUserMerchantLog({logId}), {
+    lost: tryLater,
+    keep: callback,
+  })
   const approve = useChange(record, {
     ask: {title: '确认', message: '是否确认审核通过', verb: '通过'},
     send: () => userMerchantLog.approve({logId}),

@@ -8,7 +8,6 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
 import {tryLater} from '@/components/useChange'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {visitedAddress} from '@/parts/places/addressText'
 import type {ScreenProps} from '../../routes'
@@ -38,10 +37,9 @@ export const cookToVisit = (cook: Cook): VisitCustomer => ({
 
 /** A cook and how often the agent's people have been there. */
 export function CookDetail({navigation, id, title, actions}: CookDetailProps) {
-  const record = useRecord(
-    async () => accept(await cookManage.getCookDetail({infoId: id, ...servicePoint()})),
-    {lost: tryLater},
-  )
+  const record = useRecord(() => cookManage.getCookDetail({infoId: id, ...servicePoint()}), {
+    lost: tryLater,
+  })
   const cook = record.data
   if (!cook) return <Screen title="厨师详情" retry={record.retry} />
   const {vistItems: visits} = cook

@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import type {Id} from '@/api/common'
 import {
   CheckStatus,
   type MerchantDetail,
@@ -16,7 +15,6 @@ import {type Reloadable, useAction} from '@/components/useAction'
 import {tryLater} from '@/components/useChange'
 import {useCreation} from '@/components/useCreation'
 import {alert} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import {servicePoint} from './positions'
 import {isGold} from './stores'
@@ -64,16 +62,13 @@ interface GradeDialogProps {
 export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
   const [remark, setRemark] = useState('')
   const {title, send} = wishFor(store)
-  const create = useCreation(
-    async (ask: {merchantId: Id; remark: string}) => void accept(await send(ask)),
-    {
-      async list() {
-        const ask = {merchantId: store.id, ...servicePoint()}
-        return accept(await merchantManage.getMerchantDetail(ask)).agentUserMerchantLogs
-      },
-      about: visible,
+  const create = useCreation(send, {
+    async list() {
+      const ask = {merchantId: store.id, ...servicePoint()}
+      return (await merchantManage.getMerchantDetail(ask)).agentUserMerchantLogs
     },
-  )
+    about: visible,
+  })
   const apply = useAction(
     async () => {
       await create({merchantId: store.id, remark})

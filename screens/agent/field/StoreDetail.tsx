@@ -16,7 +16,6 @@ import {color} from '@/components/theme'
 import {tryLater, useChange} from '@/components/useChange'
 import {useRecord} from '@/components/useRecord'
 import {merchantRankMap} from '@/core/codes'
-import {accept} from '@/core/reply'
 import {ChargePicker} from '@/parts/people/WorkerPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../../routes'
@@ -40,7 +39,7 @@ interface StoreDetailProps {
 export function StoreDetail({navigation, id, canAssign, keep, actions}: StoreDetailProps) {
   const [isApplying, setApplying] = useState(false)
   const record = useRecord(
-    async () => accept(await merchantManage.getMerchantDetail({merchantId: id, ...servicePoint()})),
+    () => merchantManage.getMerchantDetail({merchantId: id, ...servicePoint()}),
     {lost: tryLater, keep},
   )
   const takeOn = useChange(record, {

@@ -9,7 +9,6 @@ import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {withOpener} from '@/components/withOpener'
-import {accept} from '@/core/reply'
 import {photosIn} from '@/parts/photos/photosIn'
 import {PhotoStrip} from '@/parts/photos/PhotoStrip'
 import {StatusBadge} from '@/parts/status/StatusBadge'
@@ -26,12 +25,12 @@ interface FeeBillDetailProps
 /** One bill; until it is submitted, it can be changed from here. */
 export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
   const {id, callback} = route.params
-  const shown = useRecord(async () => accept(await fee.getFeeDetail({id})))
+  const shown = useRecord(() => fee.getFeeDetail({id}))
   const {data: bill, load, retry} = shown
   const on = withOpener(shown, callback)
   const submit = useAction(
     async () => {
-      accept(await fee.submitById({id}))
+      await fee.submitById({id})
       await on.reload()
     },
     {on},

@@ -9,7 +9,6 @@ import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {type BillDraft, draftOf, formOf, newBill} from './billDraft'
 import {feeAmount} from './feeAmount'
@@ -27,10 +26,9 @@ interface FeeBillEditorProps
 export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
   const {id, callback} = route.params
   const isNew = id === undefined
-  const stored = useRecord(
-    async () => (isNew ? newBill : draftOf(accept(await fee.getFeeDetail({id})))),
-    {loading: isNew ? false : undefined},
-  )
+  const stored = useRecord(async () => (isNew ? newBill : draftOf(await fee.getFeeDetail({id}))), {
+    loading: isNew ? false : undefined,
+  })
   const bill = stored.data
   const change = (edit: (now: BillDraft) => Partial<BillDraft>) =>
     stored.change(now => ({...now, ...edit(now)}))

@@ -8,7 +8,6 @@ import {color, font, gap} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import {useNewest} from '@/components/useNewest'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../../routes'
 import {feeAmount} from './feeAmount'
@@ -23,7 +22,7 @@ interface FeeBillListProps extends ScreenProps<'AgentFinanceFee' | 'AgentFinance
 export function FeeBillList({navigation, kind}: FeeBillListProps) {
   const {billType} = kind
   const [sums, loadSums] = useNewest(
-    async (ask: ReturnType<typeof askOf>) => accept(await fee.getSummary({...ask, billType})),
+    (ask: ReturnType<typeof askOf>) => fee.getSummary({...ask, billType}),
     undefined,
     {areSums: true},
   )

@@ -1,12 +1,11 @@
 import {fee, type FeeBillForm} from '@/api/fee'
 import {useCreation} from '@/components/useCreation'
-import {accept} from '@/core/reply'
 import {feeAmount} from './feeAmount'
 
 /** A bill is stored, or submitted for audit as well. */
 export type Sending = 'save' | 'submit'
 
-const send = async (form: FeeBillForm, way: Sending) => void accept(await fee[way](form))
+const send = (form: FeeBillForm, way: Sending) => fee[way](form)
 
 /**
  * Sends a bill, whose first copy may be stored though its answer was lost. It gets the form as it
@@ -17,7 +16,7 @@ export function useBillSender({id, empId, billDate, billType}: FeeBillForm) {
     async list() {
       const day = {dateFrom: billDate, dateTo: billDate}
       const ask = {empId, ...day, billType, page: 1, pageSize: 100}
-      return accept(await fee.getListByPage(ask)).list
+      return (await fee.getListByPage(ask)).list
     },
     isMadeOf: ({amount, remark}, {form}) =>
       feeAmount(amount) === feeAmount(form.amount) && remark === form.remark,

@@ -12,9 +12,9 @@ import {anySupplier, SupplierFilter, type SupplierSearch, typeText} from './Supp
 const none = '未搜索到供应商'
 
 async function load({factoryName, supplierType}: SupplierSearch & PageAsk) {
-  const reply = await agentSupplier.getSupplierList({factoryName, supplierType})
-  if (reply.data?.length === 0) toast.fail(none)
-  return onePage(reply)
+  const found = await agentSupplier.getSupplierList({factoryName, supplierType})
+  if (found.length === 0) toast.fail(none)
+  return onePage(found)
 }
 
 /** The suppliers of the platform from whom the agent doesn't buy yet. */

@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {agentSupplier} from '@/api/suppliers'
 import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
-import {accept} from '@/core/reply'
 import {PartnerMap} from '@/parts/suppliers/PartnerMap'
 import type {ScreenProps} from '../../routes'
 import {anySupplier, SupplierFilter, typeText} from './SupplierFilter'
@@ -13,7 +12,7 @@ export default function AgentAddAgentSupplierListByMap({
   route,
 }: ScreenProps<'agentAddAgentSupplierListByMap'>) {
   const [filter, setFilter] = useState({...anySupplier, ...route.params})
-  const found = useRecord(async () => accept(await agentSupplier.getSupplierList(filter)))
+  const found = useRecord(() => agentSupplier.getSupplierList(filter))
   return (
     <Screen
       title="添加供应商(地图)"

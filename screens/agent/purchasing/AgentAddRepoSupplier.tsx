@@ -7,7 +7,6 @@ import {Picker} from '@/components/Picker'
 import {color, font, gap} from '@/components/theme'
 import {useOptions} from '@/components/useOptions'
 import {toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import type {ScreenProps} from '../../routes'
 import {warehouseText} from './kinds'
 import {SupplierEditor} from './SupplierEditor'
@@ -27,10 +26,9 @@ export default function AgentAddRepoSupplier({
   const {item, callback} = route.params ?? {}
   const [warehouse, setWarehouse] = useState(item?.agentRepository ?? null)
 
-  const {rows: warehouses, onOpen} = useOptions(
-    async () => accept(await agentSupplier.getAgentRepositoryList({})),
-    {refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`)},
-  )
+  const {rows: warehouses, onOpen} = useOptions(() => agentSupplier.getAgentRepositoryList({}), {
+    refused: ({msg}) => toast.fail(`加载仓库错误：${msg}`),
+  })
   const picker = (
     <Picker
       title="关联仓库"

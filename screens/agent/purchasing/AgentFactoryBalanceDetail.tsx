@@ -8,7 +8,6 @@ import {useRecord} from '@/components/useRecord'
 import {parseDate} from '@/core/dates'
 import {confirm, toast} from '@/core/dialogs'
 import {isAmount, shortAmount} from '@/core/money'
-import {accept} from '@/core/reply'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {BalancePage} from '@/parts/purchases/BalancePage'
 import type {ScreenProps} from '../../routes'
@@ -20,7 +19,7 @@ export default function AgentFactoryBalanceDetail({
   route,
 }: ScreenProps<'AgentFactoryBalanceDetail'>) {
   const {balanceId} = route.params
-  const record = useRecord(async () => accept(await agentBalance.getDetail({balanceId})), {
+  const record = useRecord(() => agentBalance.getDetail({balanceId}), {
     lost: '❌网络错误，请稍后再试',
   })
   const {data: bill, change} = record
@@ -29,7 +28,7 @@ export default function AgentFactoryBalanceDetail({
     async () => {
       const question = {title: '提示', message: '是否确认提交给供应商确认', verb: '确认'}
       if (!(await confirm(question))) return false
-      accept(await agentBalance.submitBalanceBill({balanceId: bill!.id}))
+      await agentBalance.submitBalanceBill({balanceId: bill!.id})
       change(now => ({...now, status: BalanceStatus.submitted}))
       toast.success('提交成功')
     },
@@ -47,7 +46,7 @@ export default function AgentFactoryBalanceDetail({
       const question = {title: '提示', message: '是否确认结算', verb: '确认'}
       if (!(await confirm(question))) return false
       const paid = {settleVoucher, actualAmount}
-      accept(await agentBalance.cashBalance({balanceId: bill!.id, ...paid}))
+      await agentBalance.cashBalance({balanceId: bill!.id, ...paid})
       change(now => ({...now, ...paid, status: BalanceStatus.settled}))
       toast.success('确认结算成功')
     },

@@ -13,7 +13,6 @@ import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {confirm, toast} from '@/core/dialogs'
-import {accept} from '@/core/reply'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {countedLine, growthOf} from '@/parts/goods/growth'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -28,22 +27,19 @@ export default function AgentOrderAddRefond({
   route,
 }: ScreenProps<'AgentOrderAddRefond'>) {
   const {orderId} = route.params
-  const readOrder = async () => accept(await agentOrder.getDetail({orderId}))
+  const readOrder = () => agentOrder.getDetail({orderId})
   const record = useRecord(readOrder, {lost: '❌网络错误，请稍后再试'})
   const order = record.data
   const [counts, setCounts] = useState<ReadonlyMap<Id, number>>(new Map())
   const [counting, setCounting] = useState<PurchaseOrderItem>()
 
-  const create = useCreation(
-    async (items: Counted[]) => void accept(await agentOrder.createRefund({id: orderId, items})),
-    {
-      list: async () =>
-        (await readOrder()).items.map(({id, refundCount}) => countedLine(id, refundCount)),
-      // All go back together.
-      isMadeOf: (now, items, before) =>
-        items.some(({id, refundCount}) => id === now.line && growthOf(now, before) === refundCount),
-    },
-  )
+  const create = useCreation((items: Counted[]) => agentOrder.createRefund({id: orderId, items}), {
+    list: async () =>
+      (await readOrder()).items.map(({id, refundCount}) => countedLine(id, refundCount)),
+    // All go back together.
+    isMadeOf: (now, items, before) =>
+      items.some(({id, refundCount}) => id === now.line && growthOf(now, before) === refundCount),
+  })
 
   const file = useAction(
     async () => {

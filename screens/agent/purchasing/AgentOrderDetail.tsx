@@ -17,7 +17,6 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {confirm, toast} from '@/core/dialogs'
 import {money} from '@/core/money'
-import {accept} from '@/core/reply'
 import {withFields} from '@/core/rows'
 import {GoodsPicture, RemarkedLine} from '@/parts/goods/GoodsLine'
 import {viewPicture} from '@/parts/photos/viewPicture'
@@ -32,7 +31,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
   const {orderId, callback} = route.params
   const record = useRecord(
     async () => {
-      const found = accept(await agentOrder.getDetail({orderId}))
+      const found = await agentOrder.getDetail({orderId})
       // Loaded again after a receipt whose answer was lost, it tells the list below, too.
       callback?.({orderStatus: found.orderStatus})
       return found
@@ -46,7 +45,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
     async () => {
       const question = {title: '提示', message: '是否确认收货', verb: '确认'}
       if (!(await confirm(question))) return false
-      accept(await agentOrder.updateSignStatus({orderId: order!.id}))
+      await agentOrder.updateSignStatus({orderId: order!.id})
       const received = {orderStatus: PurchaseStatus.received}
       change(now => ({...now, ...received}))
       callback?.(received)
@@ -56,7 +55,7 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
   )
   const setCount = useAction(
     async ({id}: PurchaseOrderItem, signCount: number) => {
-      accept(await agentOrder.updateSignCount({orderItemId: id, signCount}))
+      await agentOrder.updateSignCount({orderItemId: id, signCount})
       change(now => ({...now, items: withFields(now.items, id, {signCount})}))
       toast.success('更新签收数量成功')
     },

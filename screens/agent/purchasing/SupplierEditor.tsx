@@ -12,7 +12,6 @@ import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {alert, toast} from '@/core/dialogs'
-import {accept, type Envelope} from '@/core/reply'
 
 interface SupplierEditorProps {
   title: string
@@ -29,7 +28,7 @@ interface SupplierEditorProps {
   missing?: () => string | undefined
   /** What else the form says. */
   rest: object | null
-  send: (contact: SupplierContact) => Promise<Envelope>
+  send: (contact: SupplierContact) => Promise<void>
   /** It is saved, and how to reach the supplier has become this. */
   onSaved: (contact: Partial<AgentSupplier>) => void
   /** Nobody knows whether it is. */
@@ -49,10 +48,10 @@ export function SupplierEditor(props: SupplierEditorProps) {
   const [isExplained, setExplained] = useState(false)
   const verb = supplier ? '修改' : '添加'
 
-  const send = async () => void accept(await props.send(contact))
+  const send = () => props.send(contact)
   const create = useCreation(send, {
     async list() {
-      return accept(await agentSupplier.getPage({supplierName: '', page: 1, pageSize: 999})).list
+      return (await agentSupplier.getPage({supplierName: '', page: 1, pageSize: 999})).list
     },
     isMadeOf: (kept, {supplierName, supplierCellphone}: SupplierContact & {rest: object | null}) =>
       kept.factoryName === supplierName && kept.factoryCellphone === supplierCellphone,

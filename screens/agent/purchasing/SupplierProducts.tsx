@@ -9,7 +9,7 @@ import {color, font, gap} from '@/components/theme'
 import {useFiltered} from '@/components/useFiltered'
 import type {Footer} from '@/components/usePaged'
 import {openPartnerPage} from '@/core/device/RNOldappInterface'
-import {Code, type PageAsk} from '@/core/reply'
+import {accept, type PageAsk, replyTo} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {SupplierProduct} from './SupplierProduct'
 
@@ -21,8 +21,8 @@ interface SupplierProductsProps {
 }
 
 async function load(ask: PageAsk & {factoryId: Id; productName: string}) {
-  const reply = await agentSupplier.getFactoryProductPage(ask)
-  return reply.code === Code.ok ? reply : {...reply, msg: `加载供应商商品失败：${reply.msg}`}
+  const reply = await replyTo(agentSupplier.getFactoryProductPage(ask))
+  return accept({...reply, msg: `加载供应商商品失败：${reply.msg}`})
 }
 
 const texts: Record<Footer, string> = {
