@@ -4,7 +4,7 @@ import {giveMoney} from '../wallets/records'
 import type {World} from '../world'
 import {isSettled, type KeptFeastOrder, move, settledAmountOf} from './records'
 
-/** Fixes what an order comes to. `status` says whether the rest has been collected, too. */
+/** Settles an order with its family. `status` says whether the rest has been collected, too. */
 export function close(world: World, order: KeptFeastOrder, status: number) {
   // A deposit that was never paid is collected with the rest.
   order.depositAmount = paidDepositOf(order)

@@ -12,7 +12,7 @@ const refused: number[] = [ReturnStatus.rejected, ReturnStatus.failed]
 const isAgreed = ({refundStatus}: GoodsReturn) =>
   refundStatus !== ReturnStatus.inAudit && !refused.includes(refundStatus)
 
-/** He has still to pay for it, by itself or with the next bill. */
+/** The supplier still owes it: he pays it back by itself, or it is taken off the next bill. */
 export const isDue = ({refundStatus}: GoodsReturn) =>
   refundStatus === ReturnStatus.approved || refundStatus === ReturnStatus.refunding
 
