@@ -7,6 +7,7 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
+import type {Texts} from '@/core/codes'
 import {alert, confirm} from '@/core/dialogs'
 import {money} from '@/core/money'
 import {ContactCard} from '@/parts/orders/ContactCard'
@@ -18,7 +19,7 @@ import {SoldLine} from './SoldLine'
 import {SendingDialogs, useSending} from './useSending'
 import {noWaybill, WaybillForm} from './WaybillForm'
 
-const typeTexts: Record<number, string | undefined> = {10: '普通采购单', 20: '宴席采购单'}
+const typeTexts: Texts<typeof PurchaseType> = {10: '普通采购单', 20: '宴席采购单'}
 
 /** One agent's order: the supplier settles what he sends, at which price, and sends it. */
 export default function FactoryAgentOrderDetail({

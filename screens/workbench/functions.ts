@@ -1,5 +1,5 @@
 import type {WorkbenchFunctionIcon} from '@/api/workbench'
-import {UserType} from '@/core/codes'
+import {type For, UserType} from '@/core/codes'
 import {openPartnerPage, RNOldappInterface} from '@/core/device/RNOldappInterface'
 import {toast} from '@/core/dialogs'
 import {stateOf} from '@/models/store'
@@ -35,7 +35,7 @@ const functions = {
     采购管理: () => RNOldappInterface.openMcMainPage(),
     宴席管理: 'MerchantFeast',
   },
-} as const
+} as const satisfies For<Omit<typeof UserType, 'customer' | 'member' | 'chef'>, object>
 
 type Target = {
   [Role in keyof typeof functions]: (typeof functions)[Role][keyof (typeof functions)[Role]]

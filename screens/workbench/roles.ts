@@ -17,36 +17,37 @@ interface SwitchableRole extends WorkbenchRole {
   isHeldBy: (user: User) => boolean
 }
 
-const roles: SwitchableRole[] = [
-  {
+/** Who holds several starts in the first. */
+const roles: Record<Exclude<keyof typeof UserType, 'customer' | 'member'>, SwitchableRole> = {
+  factory: {
     userType: UserType.factory,
     name: '供应端',
     isHeldBy: ({otherLoginRes}) => otherLoginRes.factoryUserStatus === 1,
     partner: 'factory',
     opening: 'FactoryAgentFeastReserveProdStatistics',
   },
-  {
+  agent: {
     userType: UserType.agent,
     name: '配送中心',
     isHeldBy: ({otherLoginRes}) => otherLoginRes.agUserStatus === 1,
     partner: 'agent',
   },
-  {
+  merchant: {
     userType: UserType.merchant,
     name: '服务站点',
     isHeldBy: ({otherLoginRes}) => otherLoginRes.mcUserStatus === 1,
     partner: 'merchant',
     opening: 'MerchantFeastProductList',
   },
-  {
+  chef: {
     userType: UserType.chef,
     name: '厨师',
     isHeldBy: user => customerRoleOf(user).userType === UserType.chef,
   },
-]
+}
 
 /** The roles that somebody can switch between. */
-export const rolesOf = (user: User) => roles.filter(({isHeldBy}) => isHeldBy(user))
+export const rolesOf = (user: User) => Object.values(roles).filter(({isHeldBy}) => isHeldBy(user))
 
 /** The customer's own face: a customer, a member or a chef. */
 const customerRoleOf = ({custUser}: User): WorkbenchRole => ({userType: (custUser.roleId ?? 1) - 1})

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {Workbench} from '@/api/workbench'
 import {useAction} from '@/components/useAction'
 import {useTelling} from '@/components/useTelling'
-import {UserType} from '@/core/codes'
+import {type Texts, UserType} from '@/core/codes'
 import {alert, confirm} from '@/core/dialogs'
 import {useEvent} from '@/core/events'
 import {isSignedIn, restoreLogin} from '@/models/restoreLogin'
@@ -82,7 +82,7 @@ export function useWorkbench(navigation: Navigation) {
   }
   const cancel = useAction(
     async () => {
-      const message = warnings[userType]
+      const message = warnings[userType] ?? ''
       if (!(await confirm({title: '警告 ⚠️', message, verb: '确定注销'}))) return false
       await run(workbench).applyCancellation({userType})
       navigation.navigate('HomeTab')
@@ -104,7 +104,7 @@ async function askToLogIn(navigation: Navigation) {
   navigation.getParent()?.navigate('LoginWithCaptcha')
 }
 
-const warnings: Record<number, string> = {
+const warnings: Texts<Omit<typeof UserType, 'customer'>> = {
   [UserType.member]: '即将注销会员角色，注销后您将不能登录和使用会员功能',
   [UserType.chef]: '即将注销厨师角色，注销后您将不能登录和使用厨师功能',
   [UserType.merchant]: '即将注销商户角色，注销后您将不能登录和使用商户端功能',

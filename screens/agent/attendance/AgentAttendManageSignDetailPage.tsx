@@ -89,7 +89,7 @@ interface SignCardProps {
 function SignCard({day, part, onRepair}: SignCardProps) {
   const {name, ...words} = wording[part]
   const {result, time, type, address, longitude, latitude, description, img} = signOf(day, part)
-  const texts: Texts = {
+  const texts: Texts<typeof SignResult> = {
     [onTime]: `正常${name}`,
     [late]: words.late,
     [madeUp]: '补签',

@@ -33,7 +33,7 @@ export const DayRow = ({day, onPress}: DayRowProps) => (
 function signText(day: AttendInfo, part: DayPart): string | undefined {
   const {late, missing} = wording[part]
   const {result, time, type} = signOf(day, part)
-  const texts: Texts = {
+  const texts: Texts<typeof SignResult> = {
     [SignResult.onTime]: `${time} - ${placeText(type)}`,
     [SignResult.late]: `${time} - ${late} - ${placeText(type)}`,
     [SignResult.madeUp]: `${time} - 补签 - ${placeText(type)}`,

@@ -1,6 +1,7 @@
 import {type AttendInfo, type DayPart, RepairType, SignResult, SignType} from '@/api/attendance'
 import type {Tint} from '@/components/Badge'
 import {color} from '@/components/theme'
+import type {For} from '@/core/codes'
 
 export const dayParts = ['signIn', 'signOut'] as const
 
@@ -23,7 +24,7 @@ export const signOf = (day: Partial<AttendInfo>, part: DayPart) => ({
 })
 
 /** What a sign is worth, as a colour. */
-export const resultTints: Readonly<Record<number, Tint | undefined>> = {
+export const resultTints: For<typeof SignResult, Tint> = {
   [SignResult.onTime]: color.ok,
   [SignResult.late]: color.warn,
   [SignResult.madeUp]: '#3CB371',
