@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native'
 import {Button} from './Button'
 import type {Choice} from './choice'
+import {isNarrow} from './metrics'
 import {color, font, radius} from './theme'
 
 interface SegmentsProps<Value> {
@@ -46,6 +47,6 @@ const styles = StyleSheet.create({
   segment: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   further: {borderLeftWidth: 1, borderLeftColor: color.brand},
   selected: {backgroundColor: color.brand},
-  text: {fontSize: font.m, color: color.brand},
+  text: {fontSize: isNarrow ? font.s : font.m, color: color.brand},
   selectedText: {color: '#fff'},
 })
