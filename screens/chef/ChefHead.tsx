@@ -29,11 +29,13 @@ export function ChefHead(props: ChefHeadProps) {
         <Button onPress={onPhone} hitSlop={8}>
           <Text style={styles.phone}>手机：{phone}</Text>
         </Button>
-        <Text style={styles.text}>
-          {sex === 1 ? '男' : '女'} {'\u2003'}
-          {districtName} {'\u2003'}
-          {provinceName}-{cityName}
-        </Text>
+        <View style={styles.facts}>
+          <Text style={styles.text}>{sex === 1 ? '男' : '女'}</Text>
+          <Text style={styles.text}>{districtName}</Text>
+          <Text style={styles.text}>
+            {provinceName}-{cityName}
+          </Text>
+        </View>
         {children}
       </View>
     </View>
@@ -57,6 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.card,
   },
   column: {flex: 1, gap: gap.xs},
+  facts: {flexDirection: 'row', flexWrap: 'wrap', columnGap: gap.l},
   phone: {fontSize: font.l, lineHeight: 24, fontWeight: 'bold', color: color.text},
   text: {fontSize: font.m, lineHeight: 20, color: color.soft},
 })
