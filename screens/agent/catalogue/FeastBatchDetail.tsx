@@ -1,15 +1,15 @@
 import {useState} from 'react'
-import {StyleSheet, Text} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {type AgentFeastBatch, feastBatch, type FeastBatchForm} from '@/api/feastBatch'
 import {BarButton} from '@/components/BarButton'
 import {InputField} from '@/components/Field'
-import {InfoCard, InfoRow} from '@/components/InfoCard'
+import {InfoCard, InfoRow, RowText} from '@/components/InfoCard'
 import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Screen} from '@/components/Screen'
 import {TextBox} from '@/components/TextBox'
-import {color, font, gap} from '@/components/theme'
+import {color, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {alert, confirm, toast} from '@/core/dialogs'
@@ -71,9 +71,9 @@ export default function FeastBatchDetail({navigation}: ScreenProps<'feastBatchDe
         </InfoCard>
         <InfoCard title="销售地区">
           {batch.feastLocations.map(({id, provinceName, cityName, districtName}) => (
-            <Text key={id} style={styles.region}>
+            <RowText key={id} style={styles.region}>
               {[provinceName, cityName, districtName].join(' - ')}
-            </Text>
+            </RowText>
           ))}
         </InfoCard>
       </KeyboardScroll>
@@ -136,5 +136,5 @@ function TermsForm({terms, onChange, onSave}: TermsFormProps) {
 }
 
 const styles = StyleSheet.create({
-  region: {paddingVertical: gap.xs, fontSize: font.l, lineHeight: 22, color: color.text},
+  region: {paddingVertical: gap.xs},
 })
