@@ -70,7 +70,7 @@ const listOf = <Line extends PurchaseLine, Ask extends ListSettleAsk>(role: stri
 /** With `useMerchantAddr` the goods go to the store itself. */
 type MerchantSettleAsk = ListSettleAsk & {useMerchantAddr: boolean}
 
-/** The goods themselves are picked by `orderGoods`. */
+/** The goods themselves are picked by `assortment`. */
 export const purchaseLists = {
   merchant: {
     ...listOf<MerchantLine, MerchantSettleAsk>('merchant'),

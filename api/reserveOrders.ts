@@ -162,7 +162,7 @@ const opening = <Filter, Save>(role: string) => {
 /** The status as text, empty for any; `realName` is the host's. */
 type AgentFilter = {orderStatus: string; realName: string}
 
-/** What is picked for an order comes by `orderGoods`. */
+/** What is picked for an order comes by `assortment`. */
 export const reserveOrders = {
   agent: {
     ...opening<AgentFilter, AgentSaveAsk>('agent'),

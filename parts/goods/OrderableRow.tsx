@@ -1,6 +1,6 @@
 import {memo} from 'react'
 import {StyleSheet, Text} from 'react-native'
-import type {OrderableProduct} from '@/api/orderGoods'
+import type {OrderableProduct} from '@/api/assortment'
 import {color, font} from '@/components/theme'
 import {money} from '@/core/money'
 import {ProductRow} from './ProductRow'

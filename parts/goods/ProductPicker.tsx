@@ -1,5 +1,5 @@
 import {type ReactElement, useState} from 'react'
-import type {OrderableProduct} from '@/api/orderGoods'
+import type {OrderableProduct} from '@/api/assortment'
 import type {QuantityDialogProps} from '@/components/QuantityDialog'
 import {SearchBar} from '@/components/SearchBar'
 import {useAction} from '@/components/useAction'

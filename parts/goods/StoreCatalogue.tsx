@@ -1,6 +1,6 @@
 import {memo} from 'react'
 import {Image, StyleSheet, Text} from 'react-native'
-import {type MerchantProduct, orderGoods} from '@/api/orderGoods'
+import {type MerchantProduct, assortment} from '@/api/assortment'
 import {type ListSum, purchaseLists} from '@/api/purchaseLists'
 import {Button} from '@/components/Button'
 import {topInset} from '@/components/metrics'
@@ -32,7 +32,7 @@ const basket = purchaseList(purchaseLists.merchant)
 /** What a store can order for a banquet, and what has gone onto its purchase list. */
 export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) {
   const {store, isPlatinum} = useOwnStore()
-  const {categoryList, getProductList} = orderGoods.merchant
+  const {categoryList, getProductList} = assortment.merchant
   const catalogue = useCatalogue(categoryList, getProductList, {
     pageSize: 30,
     keepsCategory: true,

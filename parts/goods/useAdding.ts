@@ -1,4 +1,4 @@
-import type {OrderableProduct} from '@/api/orderGoods'
+import type {OrderableProduct} from '@/api/assortment'
 import {useCreation} from '@/components/useCreation'
 import type {Basket} from './baskets'
 import {countedLine, growthOf} from './growth'

@@ -2,7 +2,7 @@ import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
-import {OrderedGoods} from '@/parts/orders/OrderedGoods'
+import {GoodsAndSums} from '@/parts/orders/GoodsAndSums'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
 import type {ScreenProps} from '../routes'
 import {GroupOrderActions} from './GroupOrderActions'
@@ -30,7 +30,7 @@ export default function GroupOrderDetail({route}: ScreenProps<'GroupOrderDetail'
           title={order.merchantName}
           bar={<GroupOrderActions order={order} actions={actions} />}
         >
-          <OrderedGoods order={order} />
+          <GoodsAndSums order={order} />
         </MallOrder>
       )}
     </Screen>

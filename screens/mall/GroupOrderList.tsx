@@ -2,8 +2,8 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {ownOrderStatusMap} from '@/core/codes'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
+import {OrderSum, OrderCard} from '@/parts/orders/OrderCard'
 import {OrderPages} from '@/parts/orders/OrderPages'
-import {OrderSum, OrderWithGoods} from '@/parts/orders/OrderWithGoods'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
 import {useOrderPages} from '@/parts/orders/useOrderPages'
 import type {ScreenProps} from '../routes'
@@ -22,7 +22,7 @@ export default function GroupOrderList({navigation, route}: ScreenProps<'GroupOr
       tabs={ownOrderStatusMap}
       orders={orders}
       row={order => (
-        <OrderWithGoods
+        <OrderCard
           title={`提货点：${order.merchantName}`}
           lines={order.orderItems.map(line => ({
             ...line,
@@ -36,7 +36,7 @@ export default function GroupOrderList({navigation, route}: ScreenProps<'GroupOr
             onPress={() => navigation.navigate('GroupOrderDetail', {id: order.id})}
           />
           <GroupOrderActions order={order} actions={actions} isInRow />
-        </OrderWithGoods>
+        </OrderCard>
       )}
     />
   )

@@ -2,7 +2,7 @@ import {Screen} from '@/components/Screen'
 import {useRecord} from '@/components/useRecord'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
-import {OrderedGoods} from '@/parts/orders/OrderedGoods'
+import {GoodsAndSums} from '@/parts/orders/GoodsAndSums'
 import type {ScreenProps} from '../routes'
 import {MallOrder} from './MallOrder'
 
@@ -19,7 +19,7 @@ export default function PointsOrderDetail({route}: ScreenProps<'PointsOrderDetai
     <Screen title="订单详情" retry={retry}>
       {order && (
         <MallOrder order={order} title="订单商品信息">
-          <OrderedGoods
+          <GoodsAndSums
             order={{
               amount: order.integralCount,
               orderItems: order.items.map(({id, imgUrl, productName, count, integralCount}) => ({

@@ -2,8 +2,8 @@ import {OutlineButton} from '@/components/OutlineButton'
 import {pointsOrderStatusMap} from '@/core/codes'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
+import {OrderSum, OrderCard} from '@/parts/orders/OrderCard'
 import {OrderPages} from '@/parts/orders/OrderPages'
-import {OrderSum, OrderWithGoods} from '@/parts/orders/OrderWithGoods'
 import {useOrderPages} from '@/parts/orders/useOrderPages'
 import {StatusBadge} from '@/parts/status/StatusBadge'
 import type {ScreenProps} from '../routes'
@@ -20,7 +20,7 @@ export default function PointsOrderList({navigation, route}: ScreenProps<'Points
       tabs={pointsOrderStatusMap}
       orders={orders}
       row={order => (
-        <OrderWithGoods
+        <OrderCard
           title={order.merchantName}
           lines={order.items.map(line => ({...line, price: `${line.integralCount}积分`}))}
         >
@@ -30,7 +30,7 @@ export default function PointsOrderList({navigation, route}: ScreenProps<'Points
             onPress={() => navigation.navigate('PointsOrderDetail', {id: order.id})}
           />
           <StatusBadge of="points" status={order.orderStatus} />
-        </OrderWithGoods>
+        </OrderCard>
       )}
     />
   )

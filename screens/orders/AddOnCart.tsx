@@ -8,8 +8,8 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {LogType} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
+import {type GoodsPickers, EditedGoods} from '@/parts/goods/EditedGoods'
 import {LineDialogs} from '@/parts/goods/EditedLine'
-import {type GoodsPickers, OrderGoodsCard} from '@/parts/goods/OrderGoodsCard'
 import {useLineEditor} from '@/parts/goods/useLineEditor'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
@@ -77,7 +77,7 @@ export function AddOnCart(props: AddOnCartProps) {
       rightView={lines.length > 0 && <BarButton text="清除加单" onPress={() => void clear()} />}
     >
       <Page onRefresh={cart.load}>
-        <OrderGoodsCard
+        <EditedGoods
           lines={lines}
           editor={editor}
           pickers={pickers}

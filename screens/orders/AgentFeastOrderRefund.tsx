@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
+import {type FeastProductUnit, assortment} from '@/api/assortment'
 import type {Id} from '@/api/common'
 import {feastOrders} from '@/api/feastOrders'
-import {type FeastProductUnit, orderGoods} from '@/api/orderGoods'
 import {InfoCard} from '@/components/InfoCard'
 import {MainButton} from '@/components/MainButton'
 import {OutlineButton} from '@/components/OutlineButton'
@@ -142,7 +142,7 @@ function UnitPicker({productId, onPick}: UnitPickerProps) {
   const load = () =>
     tell(async () => {
       const ask = {feastProductId: productId}
-      setUnits(await orderGoods.agent.getFeastProductUnits(ask))
+      setUnits(await assortment.agent.getFeastProductUnits(ask))
     })
   return (
     <Picker

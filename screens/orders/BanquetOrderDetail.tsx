@@ -8,8 +8,8 @@ import {color, font, gap} from '@/components/theme'
 import {cancellable, extendable, OrderStatus} from '@/core/codes'
 import {banquetOrderDetail} from '@/models/banquetOrderDetail'
 import {ContactCard} from '@/parts/orders/ContactCard'
+import {GoodsAndSums} from '@/parts/orders/GoodsAndSums'
 import {HostCard} from '@/parts/orders/HostCard'
-import {OrderedGoods} from '@/parts/orders/OrderedGoods'
 import {OwnOrderActions} from '@/parts/orders/OwnOrderActions'
 import {SubOrderRows} from '@/parts/orders/SubOrderRows'
 import {useOrderActions} from '@/parts/orders/useOrderActions'
@@ -70,7 +70,7 @@ export default function BanquetOrderDetail({navigation, route}: ScreenProps<'Ban
           }
         />
         <Card>
-          <OrderedGoods order={order} />
+          <GoodsAndSums order={order} />
           {order.remark ? <Text style={styles.remark}>订单备注：{order.remark}</Text> : null}
         </Card>
       </Page>

@@ -1,12 +1,12 @@
 import {addOnCart} from '@/api/addOnCart'
-import {orderGoods} from '@/api/orderGoods'
+import {assortment} from '@/api/assortment'
+import {AssortmentPicker} from '@/parts/goods/AssortmentPicker'
 import {addOns} from '@/parts/goods/baskets'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
-import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
-const {categoryList, getProductList} = orderGoods.agent
+const {categoryList, getProductList} = assortment.agent
 
 /** What a customer can add to an order. */
 export default function BanquetOrderDetailProductList({
@@ -15,7 +15,7 @@ export default function BanquetOrderDetailProductList({
 }: ScreenProps<'BanquetOrderDetailProductList'>) {
   const {orderId, callback} = route.params
   return (
-    <OrderGoodsPicker
+    <AssortmentPicker
       title="宴席加单"
       goods={{categoryList, getProductList: ask => getProductList({...ask, feastOrderId: orderId})}}
       row={(product, pick) => (

@@ -3,7 +3,7 @@ import {Card} from '@/components/Card'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
-import {OrderedGoods} from '@/parts/orders/OrderedGoods'
+import {GoodsAndSums} from '@/parts/orders/GoodsAndSums'
 import type {ScreenProps} from '../routes'
 import {useFeastOrder} from './useFeastOrder'
 
@@ -27,7 +27,7 @@ export default function CookerOrderDetail({route}: ScreenProps<'CookerOrderDetai
           </Card>
           <Card style={styles.goods}>
             <Text style={styles.merchant}>{order.merchantName}</Text>
-            <OrderedGoods order={order} />
+            <GoodsAndSums order={order} />
           </Card>
           <Card style={styles.part}>
             <Text style={styles.text}>订单编号：{order.orderNo}</Text>

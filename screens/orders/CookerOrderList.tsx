@@ -4,8 +4,8 @@ import {ownOrderStatusMap} from '@/core/codes'
 import {money} from '@/core/money'
 import {banquetOrderList} from '@/models/banquetOrderList'
 import {run} from '@/models/run'
+import {OrderSum, OrderCard} from '@/parts/orders/OrderCard'
 import {OrderPages} from '@/parts/orders/OrderPages'
-import {OrderSum, OrderWithGoods} from '@/parts/orders/OrderWithGoods'
 import {useOrderPages} from '@/parts/orders/useOrderPages'
 import type {ScreenProps} from '../routes'
 
@@ -21,7 +21,7 @@ export default function CookerOrderList({route}: ScreenProps<'CookerOrderList'>)
       tabs={ownOrderStatusMap}
       orders={orders}
       row={order => (
-        <OrderWithGoods
+        <OrderCard
           title={`主家：${order.realName} 地址：${order.addr}`}
           lines={order.orderItems.map(line => ({
             ...line,
@@ -31,7 +31,7 @@ export default function CookerOrderList({route}: ScreenProps<'CookerOrderList'>)
         >
           <OrderSum label="订单金额：">{money(order.amount, {decimals: null})}</OrderSum>
           <Text style={styles.time}>下单时间：{order.createTime}</Text>
-        </OrderWithGoods>
+        </OrderCard>
       )}
     />
   )

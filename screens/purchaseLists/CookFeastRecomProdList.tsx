@@ -1,5 +1,5 @@
 import {StyleSheet, Text} from 'react-native'
-import {type CookProduct, orderGoods} from '@/api/orderGoods'
+import {type CookProduct, assortment} from '@/api/assortment'
 import {Card} from '@/components/Card'
 import {FilterBar} from '@/components/FilterBar'
 import {PagedList} from '@/components/PagedList'
@@ -18,7 +18,7 @@ export default function CookFeastRecomProdList({
   navigation,
 }: ScreenProps<'CookFeastRecomProdList'>) {
   const products = useFiltered(
-    orderGoods.cook.recomProductList,
+    assortment.cook.recomProductList,
     {productName: ''},
     {pageOf: (data: {pageList: PageOf<CookProduct>}) => data.pageList, refused: false},
   )

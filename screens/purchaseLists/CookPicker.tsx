@@ -1,12 +1,12 @@
 import {StyleSheet, Text} from 'react-native'
-import {orderGoods} from '@/api/orderGoods'
+import {assortment} from '@/api/assortment'
 import type {ListSum} from '@/api/purchaseLists'
 import {color, font} from '@/components/theme'
 import {type LoadedRecord, useRecord} from '@/components/useRecord'
 import {money} from '@/core/money'
+import {AssortmentPicker} from '@/parts/goods/AssortmentPicker'
 import type {Basket} from '@/parts/goods/baskets'
 import {CookProductRow} from '@/parts/goods/CookProductRow'
-import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {SumBar} from '@/parts/goods/SumBar'
 
 /** The sums of the gathered goods; they stay empty when the request fails. */
@@ -26,9 +26,9 @@ interface CookPickerProps {
 export function CookPicker({sums, basket, onPicture, onList}: CookPickerProps) {
   const {totalProfitAmount, totalAmount} = sums.data ?? {}
   return (
-    <OrderGoodsPicker
+    <AssortmentPicker
       title="厨师一键开单"
-      goods={orderGoods.cook}
+      goods={assortment.cook}
       row={(product, pick) => (
         <CookProductRow product={product} onPicture={onPicture} onAdd={pick} />
       )}
@@ -40,7 +40,7 @@ export function CookPicker({sums, basket, onPicture, onList}: CookPickerProps) {
         <Text style={styles.profit}>利润小计：{money(totalProfitAmount, {missing: '￥'})}</Text>
         <Text style={styles.amount}>宴席价：{money(totalAmount, {missing: '￥'})}</Text>
       </SumBar>
-    </OrderGoodsPicker>
+    </AssortmentPicker>
   )
 }
 

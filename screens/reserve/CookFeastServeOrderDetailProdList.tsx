@@ -1,8 +1,8 @@
-import {orderGoods} from '@/api/orderGoods'
+import {assortment} from '@/api/assortment'
 import {reserveOrders} from '@/api/reserveOrders'
+import {AssortmentPicker} from '@/parts/goods/AssortmentPicker'
 import {reserveOrder} from '@/parts/goods/baskets'
 import {CookProductRow} from '@/parts/goods/CookProductRow'
-import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
@@ -14,9 +14,9 @@ export default function CookFeastServeOrderDetailProdList({
   const {orderId, callback} = route.params
   const showPicture = viewPicture(navigation)
   return (
-    <OrderGoodsPicker
+    <AssortmentPicker
       title="代客开单"
-      goods={orderGoods.cook}
+      goods={assortment.cook}
       row={(product, pick) => (
         <CookProductRow product={product} onPicture={showPicture} onAdd={pick} />
       )}

@@ -1,12 +1,12 @@
 import {addOnCart} from '@/api/addOnCart'
+import {type OrderableProduct, assortment} from '@/api/assortment'
 import type {Id} from '@/api/common'
-import {type OrderableProduct, orderGoods} from '@/api/orderGoods'
 import {reserveOrders} from '@/api/reserveOrders'
 import {useLookUp} from '@/components/useLookUp'
 import {choose} from '@/core/dialogs'
+import {AssortmentPicker} from '@/parts/goods/AssortmentPicker'
 import {addOns, type Basket, reserveOrder} from '@/parts/goods/baskets'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
-import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
@@ -57,7 +57,7 @@ export default function FeastReserveOrderAddProduct({
   const showPicture = viewPicture(navigation)
   const pickGift = useLookUp(
     ({id}: OrderableProduct, _pick: PickProduct) =>
-      orderGoods.agent.getFeastProductUnits({feastProductId: id}),
+      assortment.agent.getFeastProductUnits({feastProductId: id}),
     async (units, product, pick) => {
       if (!navigation.isFocused()) return
       const names = units.map(({productUnitName}) => productUnitName)
@@ -68,9 +68,9 @@ export default function FeastReserveOrderAddProduct({
     {lost: '网络错误'},
   )
   return (
-    <OrderGoodsPicker
+    <AssortmentPicker
       {...texts}
-      goods={orderGoods.agent}
+      goods={assortment.agent}
       row={(product, pick) => (
         <OrderableRow
           product={product}

@@ -1,8 +1,8 @@
-import {orderGoods} from '@/api/orderGoods'
+import {assortment} from '@/api/assortment'
 import {reserveOrders} from '@/api/reserveOrders'
+import {AssortmentPicker} from '@/parts/goods/AssortmentPicker'
 import {reserveOrder} from '@/parts/goods/baskets'
 import {OrderableRow} from '@/parts/goods/OrderableRow'
-import {OrderGoodsPicker} from '@/parts/goods/OrderGoodsPicker'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import type {ScreenProps} from '../routes'
 
@@ -14,9 +14,9 @@ export default function MerchantFeastServeOrderDetailProdList({
   const {orderId, callback} = route.params
   const showPicture = viewPicture(navigation)
   return (
-    <OrderGoodsPicker
+    <AssortmentPicker
       title="代客开单"
-      goods={orderGoods.merchant}
+      goods={assortment.merchant}
       row={(product, pick) => (
         <OrderableRow
           product={product}

@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native'
 import type {FeastReserveOrderItem as Item} from '@/api/reserveOrders'
 import {Chip} from '@/components/Chip'
 import {gap} from '@/components/theme'
-import {OrderGoodsCard} from '@/parts/goods/OrderGoodsCard'
+import {EditedGoods} from '@/parts/goods/EditedGoods'
 
-interface SortedGoodsProps extends ComponentProps<typeof OrderGoodsCard> {
+interface SortedGoodsProps extends ComponentProps<typeof EditedGoods> {
   lines: Item[]
 }
 
@@ -23,7 +23,7 @@ export function SortedGoods({lines, reload, ...rest}: SortedGoodsProps) {
     return reload()
   }
   return (
-    <OrderGoodsCard lines={[...lines].sort(sortings[sorting])} reload={showNewest} {...rest}>
+    <EditedGoods lines={[...lines].sort(sortings[sorting])} reload={showNewest} {...rest}>
       <View style={styles.sortings}>
         {(Object.keys(sortings) as Sorting[]).map(name => (
           <Chip
@@ -34,7 +34,7 @@ export function SortedGoods({lines, reload, ...rest}: SortedGoodsProps) {
           />
         ))}
       </View>
-    </OrderGoodsCard>
+    </EditedGoods>
   )
 }
 

@@ -2,9 +2,9 @@ import {addOnCart} from '@/api/addOnCart'
 import {addr} from '@/api/addr'
 import {agent as agentApi} from '@/api/agent'
 import {agentReserveOrder} from '@/api/agentReserveOrder'
+import {assortment} from '@/api/assortment'
 import {feast} from '@/api/feast'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
-import {orderGoods} from '@/api/orderGoods'
 import {agentOrder} from '@/api/purchaseOrders'
 import {reserveOrders as reserveApi} from '@/api/reserveOrders'
 import {takeBills} from '@/api/takeBills'
@@ -84,7 +84,7 @@ test.each([
       [agent, addOnCart.agent],
     ] as const) {
       const ask = {...everything, ...(send === family && {feastOrderId})}
-      const {pageList} = await dataOf(send(orderGoods.agent.getProductList, ask))
+      const {pageList} = await dataOf(send(assortment.agent.getProductList, ask))
       const {id: feastProductId, feastProdUnitId: feastProductUnitId} = pageList.list[0]
       expect(feastProductId).toBe(list[0].id)
       const goods = {feastOrderId, feastProductId, feastProductUnitId, count: 2}

@@ -1,8 +1,8 @@
 import {addOnCart} from '@/api/addOnCart'
+import {assortment} from '@/api/assortment'
 import {feast} from '@/api/feast'
 import {feastBatch} from '@/api/feastBatch'
 import {type EditedProduct, feastProducts} from '@/api/feastProducts'
-import {orderGoods} from '@/api/orderGoods'
 import {OrderStatus, ProductStatus, ProductType} from '@/core/codes'
 import type {Envelope} from '@/core/reply'
 import {testPlatform} from '../testPlatform'
@@ -24,7 +24,7 @@ function setUp() {
     /** What the product costs in the shop, in the agent's picker and in the family's cart. */
     async prices() {
       const shop = dataOf(await family.send(feast.productList, {...search, ...place}))
-      const picker = dataOf(await agent.send(orderGoods.agent.getProductList, search))
+      const picker = dataOf(await agent.send(assortment.agent.getProductList, search))
       const cart = dataOf(await family.send(feast.getFeastCartList, place))
       return [
         shop.pageList.list.find(({id}) => id === feastProductId)?.price,
@@ -90,7 +90,7 @@ test('what a store pays and what it earns add up to the price', async () => {
   const units = product.units.map(unit => ({...unit, price: 0.25}))
   const change = {units, merchantGpmRate: 0.1, feastProductId}
   await as('代理商').send(feastProducts.updateProduct, {...product, ...change})
-  const {data} = await as('商户').send(orderGoods.merchant.getProductList, search)
+  const {data} = await as('商户').send(assortment.merchant.getProductList, search)
   expect(data.pageList.list.find(({id}) => id === feastProductId)).toMatchObject({
     merchantPrice: 0.23,
     merchantProfit: 0.02,

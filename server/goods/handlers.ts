@@ -1,12 +1,12 @@
-import {combo as comboApi} from '@/api/combo'
-import type {Id} from '@/api/common'
-import {feast as api} from '@/api/feast'
 import {
   type CookProduct,
   type MerchantProduct,
   type OrderableProduct,
-  orderGoods,
-} from '@/api/orderGoods'
+  assortment,
+} from '@/api/assortment'
+import {combo as comboApi} from '@/api/combo'
+import type {Id} from '@/api/common'
+import {feast as api} from '@/api/feast'
 import {merchantPriceOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {agentAt, agentOf} from '../agents/records'
@@ -93,13 +93,13 @@ export const goodsHandlers: Handler[] = [
     return showCombo(find(combos, need(ask, 'feastProductId'), '套餐'))
   }),
 
-  signedIn(orderGoods.agent.categoryList, showCategories),
-  signedIn(orderGoods.agent.getProductList, (ask, account, world) => {
+  signedIn(assortment.agent.categoryList, showCategories),
+  signedIn(assortment.agent.getProductList, (ask, account, world) => {
     // Each product stands there once, in its main sales unit.
     const found = searchIn(agentOffers(world, account, ask), ask).map(product => rowsOf(product)[0])
     return {pageList: pageOf(found.map(orderable), ask)}
   }),
-  signedInAs('agent', orderGoods.agent.getFeastProductUnits, (ask, {agent}, world) => {
+  signedInAs('agent', assortment.agent.getFeastProductUnits, (ask, {agent}, world) => {
     const {id, units} = find(productsOf(world, agent), need(ask, 'feastProductId'), '商品')
     return units.map(unit => ({
       id: unit.id,
@@ -108,17 +108,17 @@ export const goodsHandlers: Handler[] = [
       price: unit.price,
     }))
   }),
-  signedInAs('merchant', orderGoods.merchant.categoryList, showCategories),
-  signedInAs('merchant', orderGoods.merchant.getProductList, (ask, store, world) => {
+  signedInAs('merchant', assortment.merchant.categoryList, showCategories),
+  signedInAs('merchant', assortment.merchant.getProductList, (ask, store, world) => {
     const found = searchIn(offeredTo(world, store), ask)
     return {pageList: pageOf(found.flatMap(rowsOf).map(forMerchant), ask)}
   }),
-  signedInAs('cook', orderGoods.cook.categoryList, showCategories),
-  signedInAs('cook', orderGoods.cook.getProductList, (ask, cook, world) => {
+  signedInAs('cook', assortment.cook.categoryList, showCategories),
+  signedInAs('cook', assortment.cook.getProductList, (ask, cook, world) => {
     const found = searchIn(offeredTo(world, cook), ask)
     return {pageList: pageOf(found.flatMap(rowsOf).map(forCook), ask)}
   }),
-  signedInAs('cook', orderGoods.cook.recomProductList, (ask, cook, world) => {
+  signedInAs('cook', assortment.cook.recomProductList, (ask, cook, world) => {
     const found = searchIn(offeredTo(world, cook), ask)
     const recommended = found.filter(({recommend}) => recommend === 'Y')
     return {pageList: pageOf(recommended.flatMap(rowsOf).map(forCook), ask)}

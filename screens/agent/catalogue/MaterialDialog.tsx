@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
+import {type FeastProductUnit, assortment} from '@/api/assortment'
 import type {ListedProduct} from '@/api/feastProducts'
-import {type FeastProductUnit, orderGoods} from '@/api/orderGoods'
 import {Dialog} from '@/components/Dialog'
 import {FilterLabel} from '@/components/FilterBar'
 import {Picker} from '@/components/Picker'
@@ -31,7 +31,7 @@ export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) 
   const [count, setCount] = useState<number | undefined>(1)
   const [picked, setPicked] = useState<FeastProductUnit['id']>()
   const {data: units = [], load} = useRecord(
-    () => orderGoods.agent.getFeastProductUnits({feastProductId: product.id}),
+    () => assortment.agent.getFeastProductUnits({feastProductId: product.id}),
     {loading: false, lost: '网络错误，请稍后再试'},
   )
   const unit = units.find(({id}) => id === picked) ?? units[0]

@@ -18,8 +18,8 @@ import {countedLine, growthOf} from '@/parts/goods/growth'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {counted} from '@/parts/purchases/counted'
 import type {ScreenProps} from '../../routes'
-import {PurchaseCard} from './PurchaseCard'
 import {leftToReturn} from './leftToReturn'
+import {PurchaseCard} from './PurchaseCard'
 
 /** Goods of a received order are counted out to go back to their supplier. */
 export default function AgentOrderAddRefond({

@@ -5,7 +5,7 @@ import {SalesType} from '@/core/codes'
 import {money} from '@/core/money'
 import {GoodsLine, GoodsPicture} from '../goods/GoodsLine'
 
-interface OrderedGoodsProps {
+interface GoodsAndSumsProps {
   order: {
     orderItems: {
       id: Id
@@ -27,7 +27,7 @@ interface OrderedGoodsProps {
 const inYuan = (price: number | null) => money(price, {decimals: null})
 
 /** What a customer has ordered and what it comes to. */
-export function OrderedGoods({order, write = inYuan}: OrderedGoodsProps) {
+export function GoodsAndSums({order, write = inYuan}: GoodsAndSumsProps) {
   const {orderItems, amount, depositAmount} = order
   return (
     <>

@@ -19,7 +19,7 @@ interface OrderLine extends FeastOrderAddCartItem {
 /** What each button opens to add goods; `reload` follows each product added there. */
 export type GoodsPickers = Record<string, (reload: () => void) => void>
 
-interface OrderGoodsCardProps {
+interface EditedGoodsProps {
   lines: OrderLine[]
   /** Without it the lines can only be read. */
   editor?: LineEditor
@@ -35,7 +35,7 @@ interface OrderGoodsCardProps {
 }
 
 /** The goods of an order, what they come to, and what can be changed of them. */
-export function OrderGoodsCard(props: OrderGoodsCardProps) {
+export function EditedGoods(props: EditedGoodsProps) {
   const {lines, editor, pickers = {}, reload, hasGifts, empty, onPicture, children} = props
   const ofType = (type: number) => lines.filter(({salesType}) => salesType === type)
   return (

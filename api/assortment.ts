@@ -52,7 +52,7 @@ const goodsOf = <Product extends OrderableProduct>(role: string) => ({
 })
 
 /** What each role can order through the service centre. Customers use the agent's requests. */
-export const orderGoods = {
+export const assortment = {
   agent: {
     ...goodsOf<OrderableProduct>('agent'),
     getFeastProductUnits: post<{feastProductId: Id}, FeastProductUnit[]>(

@@ -6,7 +6,7 @@ import {color, font, gap} from '@/components/theme'
 import {SalesType} from '@/core/codes'
 import {GoodsLine, GoodsPicture} from '../goods/GoodsLine'
 
-interface OrderWithGoodsProps {
+interface OrderCardProps {
   title: string
   lines: {
     id: Id
@@ -24,7 +24,7 @@ interface OrderWithGoodsProps {
 }
 
 /** An order in a list that already shows its goods. */
-export const OrderWithGoods = ({title, lines, children}: OrderWithGoodsProps) => (
+export const OrderCard = ({title, lines, children}: OrderCardProps) => (
   <Card>
     <Text style={styles.title}>{title}</Text>
     {lines.map(({id, imgUrl, productName, unitName, count, price, salesType}) => (

@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react'
+import type {GoodsAsk, OrderableProduct} from '@/api/assortment'
 import type {Category} from '@/api/feast'
-import type {GoodsAsk, OrderableProduct} from '@/api/orderGoods'
 import {Screen} from '@/components/Screen'
 import type {PageOf} from '@/core/reply'
 import {ProductPicker, type ProductPickerProps} from './ProductPicker'
 import {useCatalogue} from './useCatalogue'
 
-interface OrderGoodsPickerProps<Product extends OrderableProduct>
+interface AssortmentPickerProps<Product extends OrderableProduct>
   extends Omit<ProductPickerProps<Product>, 'catalogue'> {
   title: string
   /** What the user's role can order. */
@@ -19,12 +19,12 @@ interface OrderGoodsPickerProps<Product extends OrderableProduct>
 }
 
 /** A screen that adds goods to an order. It stays open while one product after the other is added. */
-export function OrderGoodsPicker<Product extends OrderableProduct>({
+export function AssortmentPicker<Product extends OrderableProduct>({
   title,
   goods,
   children,
   ...picker
-}: OrderGoodsPickerProps<Product>) {
+}: AssortmentPickerProps<Product>) {
   const catalogue = useCatalogue(goods.categoryList, goods.getProductList)
   return (
     <Screen title={title}>
