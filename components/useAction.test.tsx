@@ -66,24 +66,24 @@ test.each([
 test('says nothing once its screen has gone, but loads again what it may have changed', async () => {
   let fail = (_error: Error) => {}
   const work = () => new Promise((_, reject) => (fail = reject))
-  const reload = jest.fn(async () => {})
-  const {result, unmount} = renderHook(() => useAction(work, {on: {reload}}))
+  const loadAnew = jest.fn(async () => {})
+  const {result, unmount} = renderHook(() => useAction(work, {on: {loadAnew}}))
   await act(async () => void result.current())
   unmount()
   expect(mockEndLoading).toHaveBeenCalledTimes(1)
   await act(async () => fail(new Lost('no network')))
   expect(toast.fail).not.toHaveBeenCalled()
-  expect(reload).toHaveBeenCalledTimes(1)
+  expect(loadAnew).toHaveBeenCalledTimes(1)
 })
 
 test.each([
-  ['a lost request', lose, 'reload'],
-  ['a refusal', refuse, 'load'],
+  ['a lost request', lose, 'loadAnew'],
+  ['a refusal', refuse, 'loadInPlace'],
 ] as const)('after %s the app is held until the record has loaded', async (_, fail, way) => {
   let answer = () => {}
   const request = new Promise<void>(resolve => (answer = resolve))
   let show = () => {}
-  const order = {reload: jest.fn(), load: jest.fn()}
+  const order = {loadAnew: jest.fn(), loadInPlace: jest.fn()}
   order[way].mockReturnValue(new Promise<void>(resolve => (show = resolve)))
   const {result} = renderHook(() => useAction(() => request.then(fail), {on: order}))
   await act(async () => void result.current())

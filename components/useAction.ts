@@ -6,9 +6,9 @@ import {type Outcome, type Telling, useTelling} from './useTelling'
 /** What the server holds, a screen shows and actions change: a record or a list. */
 export interface Reloadable {
   /** Loads it again because what shows may no longer be true. */
-  reload?: () => unknown
+  loadAnew?: () => unknown
   /** The same, but what shows stays until the answer comes. */
-  load?: () => unknown
+  loadInPlace?: () => unknown
 }
 
 interface ActionOptions extends Telling {
@@ -21,8 +21,8 @@ interface ActionOptions extends Telling {
  * something else than the server.
  */
 export async function loadAgain(on: Reloadable | undefined, outcome: Outcome) {
-  if (outcome === 'lost') await on?.reload?.()
-  if (outcome === 'refused') await on?.load?.()
+  if (outcome === 'lost') await on?.loadAnew?.()
+  if (outcome === 'refused') await on?.loadInPlace?.()
 }
 
 /**

@@ -52,7 +52,7 @@ async function openCart() {
     order,
     shown,
     unmount,
-    load: () => act(async () => void result.current.cart.load()),
+    load: () => act(async () => void result.current.cart.loadInPlace()),
     submit: () => act(async () => void result.current.submit()),
     set: (id: string, count: number) =>
       act(async () => void result.current.setCount(id, count, shown()[id])),

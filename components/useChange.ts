@@ -23,7 +23,7 @@ export function useChange<Args extends unknown[]>(
       if (ask && !(await confirm(ask))) return false
       await send(...args)
       void alert('结果', done)
-      await on.reload?.()
+      await on.loadAnew?.()
     },
     {on, lost},
   )

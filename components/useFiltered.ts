@@ -34,9 +34,9 @@ export function useFiltered<
       const wanted = {...filter, ...change}
       setFilter(wanted)
       setSearched(wanted)
-      void list.reload(wanted)
+      void list.loadAnew(wanted)
     },
-    reload: () => list.reload(searched),
+    loadAnew: () => list.loadAnew(searched),
     refresh() {
       setSearched(filter)
       return list.refresh()

@@ -76,24 +76,27 @@ test('a pull empties the list and starts over, also while a page is under way', 
   expect(list.current).toMatchObject({rows: ['fresh'], isRefreshing: false, footer: 'idle'})
 })
 
-test.each(['load', 'refresh'] as const)('%s reads after what rows have sent aside', async way => {
-  const {asked, answer, list} = open()
-  await answer(0, page(1, 'a'))
-  let take = (_outcome: 'done') => {}
-  void runAside(new Promise<'done'>(resolve => (take = resolve)))
-  await act(async () => void list.current[way]())
-  expect(asked).toHaveLength(1)
-  await act(async () => take('done'))
-  await answer(1, page(1, 'b'))
-  expect(list.current.rows).toEqual(['b'])
-})
+test.each(['loadInPlace', 'refresh'] as const)(
+  '%s reads after what rows have sent aside',
+  async way => {
+    const {asked, answer, list} = open()
+    await answer(0, page(1, 'a'))
+    let take = (_outcome: 'done') => {}
+    void runAside(new Promise<'done'>(resolve => (take = resolve)))
+    await act(async () => void list.current[way]())
+    expect(asked).toHaveLength(1)
+    await act(async () => take('done'))
+    await answer(1, page(1, 'b'))
+    expect(list.current.rows).toEqual(['b'])
+  },
+)
 
 test('what shows can be read again, and stays until it has come', async () => {
   const {asked, answer, next, list} = open()
   await answer(0, page(3, 'a', 'b'))
   await next()
   await answer(1, page(3, 'c', 'd'))
-  await act(async () => void list.current.load!())
+  await act(async () => void list.current.loadInPlace!())
   expect(asked.slice(2).map(({ask}) => ask.page)).toEqual([1, 2])
   await answer(3, page(2, 'd'))
   expect(list.current.rows).toEqual(['a', 'b', 'c', 'd'])
@@ -108,7 +111,7 @@ test('rows that are changed while they are read again are read once more', async
   await answer(0, page(2, 'a', 'b'))
   await next()
   await answer(1, page(2, 'c'))
-  await act(async () => void list.current.load())
+  await act(async () => void list.current.loadInPlace())
   await answer(2, page(2, 'a', 'b'))
   act(() => list.current.change(rows => rows.filter(row => row !== 'a')))
   await answer(3, page(2, 'c'))
@@ -166,7 +169,7 @@ test('what is typed counts from the next search or pull on', async () => {
   await act(async () => list.current.search())
   await answer(2, page(1, 'd'))
   act(() => list.current.edit({status: 3}))
-  await act(async () => void list.current.reload())
+  await act(async () => void list.current.loadAnew())
   await answer(3, page(1, 'd'))
   await act(async () => void list.current.refresh())
   expect(asked.map(({ask}) => ask)).toEqual([

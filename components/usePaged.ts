@@ -16,9 +16,9 @@ export interface Paged<Row> extends Reloadable {
   /** The first page has answered, be it with no rows. */
   isLoaded: boolean
   /** Loads the pages that show once more, and leaves them until they have come. Gives their rows. */
-  load(): Promise<Row[] | undefined>
+  loadInPlace(): Promise<Row[] | undefined>
   /** Empties the list and loads it from the start with the newest query and filter. */
-  reload(filter?: object): Promise<void>
+  loadAnew(filter?: object): Promise<void>
   /** The same for a pull: the refresh sign shows instead of the loading toast. */
   refresh(): Promise<void>
   /** Loads the next page if there is one and none is under way. */
@@ -131,7 +131,7 @@ export function usePaged<
     notice,
     isRefreshing: waiting === 'refresh',
     isLoaded,
-    async load() {
+    async loadInPlace() {
       const current = run.current
       if (current.isBusy) return
       current.isBusy = true
@@ -147,7 +147,7 @@ export function usePaged<
         current.isBusy = false
       }
     },
-    reload: filter => startOver('load', filter),
+    loadAnew: filter => startOver('load', filter),
     refresh: () => startOver('refresh'),
     async next() {
       const {page, pages, isBusy} = run.current

@@ -10,9 +10,9 @@ export interface LoadedRecord<Data> extends Reloadable {
   /** Undefined until it has come. */
   data: Data | undefined
   /** Loads it again; of several loads under way the newest counts. Gives what has come. */
-  load: () => Promise<Data | undefined>
+  loadInPlace: () => Promise<Data | undefined>
   /** The same after a change: what shows goes if the request is lost. */
-  reload: () => Promise<void>
+  loadAnew: () => Promise<void>
   /** Changes the loaded record here, as after the server has taken a change. */
   change: (edit: (data: Data) => Data) => void
   /** Set while the screen has nothing to show; `Screen` puts it there. */
@@ -24,7 +24,7 @@ export interface RecordOptions<Data> extends Telling {
   keep?: (data: Data) => void
 }
 
-/** The record that a screen is about: loaded when the screen opens, and again by `load`. */
+/** The record that a screen is about: loaded when the screen opens, and again by `loadInPlace`. */
 export function useRecord<Data>(
   request: () => Promise<Data>,
   {keep, ...telling}: RecordOptions<Data> = {},
@@ -59,19 +59,19 @@ export function useRecord<Data>(
       throw error
     }
   }
-  const load = async () => {
+  const loadInPlace = async () => {
     let found: Data | undefined
     await tell(async () => (found = await ask()))
     return found
   }
-  useOpening(load)
-  const retry = failure instanceof Refusal ? failure.message : failure ? load : undefined
+  useOpening(loadInPlace)
+  const retry = failure instanceof Refusal ? failure.message : failure ? loadInPlace : undefined
   return {
     data,
-    load,
-    async reload() {
+    loadInPlace,
+    async loadAnew() {
       isOutdated.current = true
-      await load()
+      await loadInPlace()
     },
     change(edit) {
       if (!held.current) return

@@ -26,7 +26,7 @@ export function useRemoval<Key extends Id | Id[] = Id>(
       const message = [ask.message, name].filter(Boolean).join('\n')
       if (!(await confirm({...ask, message}))) return false
       await remove(() => send(id))
-      await (done ? done(id) : on.reload?.())
+      await (done ? done(id) : on.loadAnew?.())
     },
     {on, ...telling},
   )

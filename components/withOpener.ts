@@ -9,12 +9,12 @@ export const withOpener = <Record extends Reloadable>(
   tell?: () => void,
 ): Record => ({
   ...record,
-  reload() {
+  loadAnew() {
     tell?.()
-    return record.reload?.()
+    return record.loadAnew?.()
   },
-  load() {
+  loadInPlace() {
     tell?.()
-    return record.load?.()
+    return record.loadInPlace?.()
   },
 })

@@ -40,7 +40,7 @@ export function ProductPicker<Product extends OrderableProduct>(
       toast.success(success, 0.5)
       onAdded?.()
     },
-    {on: {reload: onAdded}, lost},
+    {on: {loadAnew: onAdded}, lost},
   )
   return (
     <>

@@ -43,7 +43,7 @@ export function StoreCatalogue({onClose, onList, isInTab}: StoreCatalogueProps) 
     loading: false,
     lost,
   })
-  const readSums = () => void sums.reload()
+  const readSums = () => void sums.loadAnew()
   useEvent('ChangeMcFeastCart', readSums)
   return (
     <>

@@ -52,7 +52,7 @@ export function useCatalogue<Row>(
   const {categoryId, productName} = products.filter
 
   const bringCategories = () => {
-    if (categories.footer === 'failed') void categories.reload()
+    if (categories.footer === 'failed') void categories.loadAnew()
   }
   return {
     categories: categories.rows,
@@ -63,10 +63,10 @@ export function useCatalogue<Row>(
     setText: (text: string) => products.edit({productName: text}),
     choose: (id: Id) => products.search({categoryId: id, productName: ''}),
     search: () => products.search({categoryId: keepsCategory ? categoryId : 0}),
-    reload(filter?: GoodsFilter) {
-      void categories.reload()
+    loadAnew(filter?: GoodsFilter) {
+      void categories.loadAnew()
       if (filter) products.search(filter)
-      else void products.reload()
+      else void products.loadAnew()
     },
     /** Loading products also loads the categories again where those were lost. */
     products: {

@@ -15,7 +15,7 @@ jest.mock('@/core/device/payment', () => ({payment: {start: jest.fn()}}))
 
 const start = jest.mocked(payment.start)
 const data = {tokenId: 'a1'}
-const order = {reload: jest.fn(async () => {}), load: jest.fn()}
+const order = {loadAnew: jest.fn(async () => {}), loadInPlace: jest.fn()}
 let sent: unknown[]
 
 /** The actions on order 7; the server answers each path with its code, 200 if it has none. */
@@ -50,8 +50,8 @@ test.each([
   expect(sent).toEqual(isOver ? [asked, queried] : [asked])
   expect(toast[kind]).toHaveBeenCalledWith(text)
   // Whatever the server says of the payment: the money may have come.
-  expect(order.reload).toHaveBeenCalledTimes(isOver ? 1 : 0)
-  expect(order.load).toHaveBeenCalledTimes(isOver ? 0 : 1)
+  expect(order.loadAnew).toHaveBeenCalledTimes(isOver ? 1 : 0)
+  expect(order.loadInPlace).toHaveBeenCalledTimes(isOver ? 0 : 1)
 })
 
 test('nothing is started without a way to pay or against the server’s will', async () => {
@@ -65,7 +65,7 @@ test('nothing is started without a way to pay or against the server’s will', a
   expect(await pay()).toEqual([])
   expect(await pay({'/heepay/pay': 400})).toEqual([asked])
   expect(toast.fail).toHaveBeenCalledWith('未收到付款')
-  expect(order.load).toHaveBeenCalledTimes(1)
+  expect(order.loadInPlace).toHaveBeenCalledTimes(1)
 })
 
 test('who can’t cancel an order any more hears why', async () => {

@@ -28,7 +28,7 @@ export function useOrderActions(
       const {code, msg} = await replyTo(run(model).getPayResult({orderId}))
       if (code === Code.ok) toast.success('支付成功')
       else toast.fail(msg)
-      await shown.reload?.()
+      await shown.loadAnew?.()
     },
     {on: shown, loading: false},
   )
@@ -41,7 +41,7 @@ export function useOrderActions(
         if (Number(respCode) === 1) return void confirm(orderId)
         toast.info(respMessage)
         // Money is also refused for an order that has changed meanwhile.
-        void shown.load?.()
+        void shown.loadInPlace?.()
       })
     },
     {on: shown, loading: waiting},
@@ -50,7 +50,7 @@ export function useOrderActions(
     async (orderId: Id) => {
       await run(model).cancaleOrder({orderId})
       toast.info('订单已取消', 2)
-      await shown.reload?.()
+      await shown.loadAnew?.()
     },
     {on: shown, loading: false},
   )

@@ -65,7 +65,7 @@ export function CookApplicationForm<Reply>(props: CookApplicationFormProps<Reply
       }
       onDone(await send(application))
     },
-    {on: {reload: onLost}},
+    {on: {loadAnew: onLost}},
   )
   return (
     <KeyboardScroll>

@@ -45,7 +45,7 @@ export function useMapSearch<Row>(
     isLoaded: found.data !== undefined,
     retry: found.retry,
     /** Looks again at the same place, as for another name. */
-    search: found.load,
+    search: found.loadInPlace,
     /** Where the map is to stand until the user moves it. */
     center,
     /** Brings the map there, also when it has been told that place before; from now on looks there. */
@@ -65,7 +65,7 @@ export function useMapSearch<Row>(
       // After a failed search any movement is a reason to look again.
       if (way <= stride && !isLost.current) return
       middle.current = next
-      void found.load()
+      void found.loadInPlace()
     },
   }
 }

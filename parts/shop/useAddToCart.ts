@@ -44,7 +44,7 @@ export function useAddToCart(
         if (code === Code.notLoggedIn && openLogin) openLogin()
         else toast.fail(msg)
       },
-      on: {reload: () => emit(cart.change)},
+      on: {loadAnew: () => emit(cart.change)},
     },
   )
 

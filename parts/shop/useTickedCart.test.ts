@@ -18,6 +18,6 @@ test('the mark for all follows the ticks, and the ticks follow it', async () => 
   act(() => cart().tick('b'))
   expect([cart().isAllTicked, ...ticks()]).toEqual([false, true, false, true])
 
-  await act(() => cart().reload())
+  await act(() => cart().loadAnew())
   expect(ticks()).toEqual([true, false, true])
 })

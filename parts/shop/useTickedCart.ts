@@ -34,7 +34,7 @@ export interface TickedCart<Line> extends Reloadable {
   /** Changes a line on the phone only. */
   change(id: Id, edit: (line: Line) => Line): void
   /** Ticks stay. */
-  reload(): Promise<void>
+  loadAnew(): Promise<void>
   /** Set while the lines are unknown because the request was lost; `Screen` offers it. */
   retry: Again | undefined
 }
@@ -72,8 +72,8 @@ export function useTickedCart<Line extends CartLine>(
     tickAll: () => setTicked(isAllTicked ? [] : lines.map(line => line.id)),
     setCount: (line, count) => void setCount(line.id, count, line.count),
     change,
-    load: cart.load,
-    reload: cart.reload,
+    loadInPlace: cart.loadInPlace,
+    loadAnew: cart.loadAnew,
     retry: cart.retry,
   }
 }

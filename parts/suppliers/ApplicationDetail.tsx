@@ -43,7 +43,7 @@ export function ApplicationDetail({side, application, onPlace}: ApplicationDetai
       setStatus(decision)
       toast.success(supplierApplyStatusMap[decision]!)
     },
-    {on: {reload: look, load: look}, loading: false},
+    {on: {loadAnew: look, loadInPlace: look}, loading: false},
   )
 
   const isChange = type === ApplyType.agentChanges || type === ApplyType.factoryChanges

@@ -11,7 +11,7 @@ function openBill(signed: number | null) {
       {id: 7, name: '椰子汁', signed, sent: 3, isLocked: false},
     ])
     const signing = useSigning({
-      on: {reload: () => {}},
+      on: {loadAnew: () => {}},
       lines,
       setCount: async () => {},
       lock,

@@ -30,7 +30,7 @@ const partTypes = {camera: 'multipart/form-data', album: 'application/octet-stre
 const portraitSize = 800
 
 /** Who is signed in, as the server knows him. */
-const session = {reload: restoreLogin, load: restoreLogin}
+const session = {loadAnew: restoreLogin, loadInPlace: restoreLogin}
 
 export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
   const {wechatAvastar, nickName, cellphone, wechatUnionId} = useModel(
@@ -105,7 +105,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
       signOut()
       navigation.goBack()
     },
-    {on: {reload: leaveIfGone, load: leaveIfGone}},
+    {on: {loadAnew: leaveIfGone, loadInPlace: leaveIfGone}},
   )
 
   return (

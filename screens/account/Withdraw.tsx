@@ -25,7 +25,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
 
   const {
     data: info = {} as Partial<BankCardInfo>,
-    load,
+    loadInPlace,
     retry,
   } = useRecord(
     async () => {
@@ -38,9 +38,9 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
     },
     {loading: false, refused: false},
   )
-  const reload = () => {
+  const loadAnew = () => {
     refreshBalance()
-    return load()
+    return loadInPlace()
   }
 
   useEffect(() => {
@@ -59,7 +59,7 @@ export default function Withdraw({navigation}: ScreenProps<'Withdraw'>) {
       setLeaving('back')
       refreshBalance()
     },
-    {on: {reload}},
+    {on: {loadAnew}},
   )
 
   return (

@@ -10,7 +10,7 @@ import {user} from '@/models/user'
 /** The picture that a person must read before the server sends an SMS. */
 export function usePictureCaptcha({loading}: {loading?: false} = {}) {
   const [typed, setTyped] = useState('')
-  const {data: picture, load: reload} = useRecord(
+  const {data: picture, loadInPlace: reload} = useRecord(
     async () => {
       const loaded = await run(user).loadCaptcha()
       setTyped('')

@@ -16,7 +16,7 @@ interface CommentListProps
 /** All that has been said about a cookbook or a cook menu. */
 export function CommentList({navigation, load}: CommentListProps) {
   const comments = usePaged(load, {pageSize: 15}, {refused: false})
-  const callback = () => void comments.reload()
+  const callback = () => void comments.loadAnew()
   return (
     <Screen
       title="菜谱评论列表"

@@ -40,7 +40,7 @@ export default function CreatCookbook({navigation, route}: ScreenProps<'CreatCoo
       if (isWhole) navigation.goBack()
       callback?.()
     },
-    {on: {reload: callback}},
+    {on: {loadAnew: callback}},
   )
   return (
     <Screen title="创建菜谱">

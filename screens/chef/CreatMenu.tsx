@@ -36,7 +36,7 @@ export default function CreatMenu({navigation, route}: ScreenProps<'CreatMenu'>)
       if (isWhole) navigation.goBack()
       callback?.()
     },
-    {on: {reload: callback}},
+    {on: {loadAnew: callback}},
   )
   return (
     <Screen title="创建菜单">

@@ -77,7 +77,7 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
       const page = await requests.comments(newest).catch(() => undefined)
       if (page) change(now => ({...now, comments: page.list}))
     },
-    {on: {load: work.load}, refused: tell},
+    {on: {loadInPlace: work.loadInPlace}, refused: tell},
   )
 
   const comments = data?.comments ?? []

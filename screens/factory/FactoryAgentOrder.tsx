@@ -25,7 +25,7 @@ export default function FactoryAgentOrder({navigation}: ScreenProps<'factoryAgen
   const [orderStatus, setStatus] = useState(0)
   const orders = usePaged(factoryAgentOrder.getPage, {orderStatus}, {refused: false})
   const choose = (status: number) =>
-    status === orderStatus ? void orders.reload() : setStatus(status)
+    status === orderStatus ? void orders.loadAnew() : setStatus(status)
   return (
     <Screen
       title="订单管理"

@@ -28,7 +28,7 @@ export default function FactoryAgentOrderDetail({
 }: ScreenProps<'factoryAgentOrderDetail'>) {
   const {orderId} = route.params
   const record = useRecord(() => factoryAgentOrder.getDetail({orderId}))
-  const {data: order, change, load} = record
+  const {data: order, change, loadInPlace} = record
   const [waybill, setWaybill] = useState(noWaybill)
   const sending = useSending(record)
 
@@ -44,7 +44,7 @@ export default function FactoryAgentOrderDetail({
       change(now => ({...now, orderStatus: PurchaseStatus.shipped}))
       void alert('提示', '发货成功')
       // The server has set the time and the quantities, and keeps the waybill.
-      void load()
+      void loadInPlace()
     },
     {on: record},
   )

@@ -13,7 +13,7 @@ export default function FactoryAgentSupplierDetail({
 }: ScreenProps<'factoryAgentSupplierDetail'>) {
   const {item, callback} = route.params
   const part = useParting('factory', {
-    on: {reload: callback},
+    on: {loadAnew: callback},
     onDone() {
       navigation.goBack()
       callback?.()

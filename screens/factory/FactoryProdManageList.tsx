@@ -28,7 +28,7 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
       const isWanted = productStatus === ShelfStatus.onShelf
       if (!(await confirm(ask(isWanted ? '是否上架商品' : '是否下架商品')))) return false
       await factoryProducts.updateStatus({factoryProductId, productStatus})
-      await products.reload()
+      await products.loadAnew()
     },
     {on: products},
   )

@@ -38,7 +38,7 @@ export default function FactoryStaffManageEdit({
   const edit = (fields: Partial<StaffMember>) => setMember(now => ({...now, ...fields}))
 
   const takePhoto = usePhoto()
-  const on = {reload: callback, load: callback}
+  const on = {loadAnew: callback, loadInPlace: callback}
   const finish = (message: string) =>
     void alert('提示', message).then(() => {
       navigation.goBack()

@@ -22,7 +22,7 @@ export default function FactoryUserAgentAdd({route}: ScreenProps<'FactoryUserAge
     async (agentId: Id) => {
       await run(factoryUserAgent).add({agentId})
       toast.success('添加成功')
-      await on.reload()
+      await on.loadAnew()
     },
     {on},
   )

@@ -50,8 +50,8 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
   useEffect(() => run(groupBuy).save({categoryList, productList}), [categoryList, productList])
 
   const reload = (filter: GoodsFilter) => {
-    catalogue.reload(filter)
-    void pickup.load()
+    catalogue.loadAnew(filter)
+    void pickup.loadInPlace()
     void loadCartSum('groupBuy')
   }
   useWish(route.params, {catalogue, reload, forget: navigation.setParams})

@@ -25,7 +25,7 @@ export function MallCart<Line extends CartLine>(props: MallCartProps<Line>) {
   const {load, setCount, remove, faceOf, priceOf, writeTotal, onSettle} = props
   const cart = useTickedCart({load, setCount})
   // A screen on top of it may order its lines.
-  useEvent('MallCartChangeEvent', () => void cart.reload())
+  useEvent('MallCartChangeEvent', () => void cart.loadAnew())
   return (
     <CartPage
       title="购物车"

@@ -9,11 +9,11 @@ import {stateOf, useModel} from '@/models/store'
 /** Where group-buy goods can be fetched. Each load begins with the nearest store. */
 export function usePickupStores() {
   const chosenId = useModel('groupBuy', groupBuy => groupBuy.curmerchantId)
-  const {data: stores, load, retry} = useRecord(listStores, {refused: false})
+  const {data: stores, loadInPlace, retry} = useRecord(listStores, {refused: false})
   useEffect(() => {
     if (stores) choose(stores[0])
   }, [stores])
-  return {stores, store: stores?.find(({id}) => id === chosenId), choose, load, retry}
+  return {stores, store: stores?.find(({id}) => id === chosenId), choose, loadInPlace, retry}
 }
 
 async function listStores() {

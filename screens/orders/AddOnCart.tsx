@@ -67,7 +67,7 @@ export function AddOnCart(props: AddOnCartProps) {
         callback?.()
       })
     },
-    {on: {reload: callback, load: cart.load}},
+    {on: {loadAnew: callback, loadInPlace: cart.loadInPlace}},
   )
 
   if (!lines) return <Screen title="宴席加单" retry={cart.retry} />
@@ -76,12 +76,12 @@ export function AddOnCart(props: AddOnCartProps) {
       title="宴席加单"
       rightView={lines.length > 0 && <BarButton text="清除加单" onPress={() => void clear()} />}
     >
-      <Page onRefresh={cart.load}>
+      <Page onRefresh={cart.loadInPlace}>
         <EditedGoods
           lines={lines}
           editor={editor}
           pickers={pickers}
-          reload={cart.reload}
+          reload={cart.loadAnew}
           hasGifts
           empty="暂无加单商品"
           onPicture={viewPicture(navigation)}

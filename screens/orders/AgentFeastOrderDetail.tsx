@@ -51,13 +51,13 @@ export default function AgentFeastOrderDetail({
     {on: shown},
   )
 
-  const {data: order, load, reload, retry} = shown
+  const {data: order, loadInPlace, loadAnew, retry} = shown
   if (!order) return <Screen title="宴席订单详情" retry={retry} />
 
   const {orderStatus} = order
   const canReturn = returnable.has(orderStatus)
   const canSettle = settleable.has(orderStatus) && isDistributorOf(order)
-  const afterwards = {id, callback: () => void reload()}
+  const afterwards = {id, callback: () => void loadAnew()}
   const showPicture = viewPicture(navigation)
   return (
     <Screen
@@ -72,7 +72,7 @@ export default function AgentFeastOrderDetail({
         )
       }
     >
-      <Page onRefresh={load}>
+      <Page onRefresh={loadInPlace}>
         <HostCard order={order}>
           <InfoRow label="到货时间：">{order.arrivalTime}</InfoRow>
           <InfoRow label="冰箱数：">{order.fridgeCount}</InfoRow>
@@ -88,7 +88,7 @@ export default function AgentFeastOrderDetail({
             navigation.navigate('AgentFeastOrderLogDetail', {
               id: subOrder.id,
               type: 'logDetail',
-              callback: () => void load(),
+              callback: () => void loadInPlace(),
             })
           }
         />

@@ -35,7 +35,7 @@ export default function AgentFeastOrderLogDetail({
   // A changed sub-order may have other take bills.
   const startOver = () => {
     receiving.choose(undefined)
-    return shown.reload()
+    return shown.loadAnew()
   }
   const procure = useProcurementPreview(shown, navigation)
   const work = useSubOrderWork({

@@ -80,7 +80,7 @@ export default function AgentFeastOrderReduceProductList({
         callback?.()
       })
     },
-    {on: {reload: callback, load: shown.load}},
+    {on: {loadAnew: callback, loadInPlace: shown.loadInPlace}},
   )
 
   if (!orderItems) return <Screen title="宴席减单" retry={retry} />

@@ -75,7 +75,7 @@ export default function AgentFeastOrderRefund({
         navigation.goBack()
       })
     },
-    {on: {reload: callback, load: shown.load}},
+    {on: {loadAnew: callback, loadInPlace: shown.loadInPlace}},
   )
 
   const {data: order, retry} = shown

@@ -21,11 +21,11 @@ import {useFeastOrder} from './useFeastOrder'
 export default function BanquetOrderDetail({navigation, route}: ScreenProps<'BanquetOrderDetail'>) {
   const shown = useFeastOrder(route.params.id, route.params.callback)
   const {pay, cancel} = useOrderActions(banquetOrderDetail, shown)
-  const {data: order, reload, retry} = shown
+  const {data: order, loadAnew, retry} = shown
   if (!order) return <Screen title="宴席订单详情" retry={retry} />
 
   const {id, orderStatus} = order
-  const addGoods = () => navigation.navigate('BanquetOrderDetailAddProd', {id, callback: reload})
+  const addGoods = () => navigation.navigate('BanquetOrderDetailAddProd', {id, callback: loadAnew})
   return (
     <Screen
       title="宴席订单详情"

@@ -25,13 +25,13 @@ interface ServedOrderProps {
 export function ServedOrder({title, model, id, onSubOrder, onPicture}: ServedOrderProps) {
   const {
     data: order,
-    load,
+    loadInPlace,
     retry,
   } = useRecord(() => run(model).detail({feastOrderId: id}), {refused: false})
   return (
     <Screen title={title} retry={retry}>
       {order && (
-        <Page onRefresh={load}>
+        <Page onRefresh={loadInPlace}>
           <HostCard order={order} look="followedOrder">
             <InfoRow label="到货时间：">{order.arrivalTime}</InfoRow>
             <InfoRow label="冰箱数：">{order.fridgeCount}</InfoRow>

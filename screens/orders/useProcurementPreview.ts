@@ -22,7 +22,7 @@ export function useProcurementPreview(
       const isStocked = Boolean(takeBill.repositoryId)
       const message = `是否确认生成${isStocked ? '调拨' : '采购'}预览单`
       if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
-      const params = {logId: subOrder.data!.id, callback: () => void subOrder.reload()}
+      const params = {logId: subOrder.data!.id, callback: () => void subOrder.loadAnew()}
       if (isStocked) return navigation.navigate('agentRepoAllocaitonPreview', {takeBill, ...params})
       const orderId = await run(agentFeastOrder).createAgentReserveOrder({takeBillId})
       const purchase = {orderId, distributionInfo: takeBill, ...params}

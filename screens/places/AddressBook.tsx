@@ -18,12 +18,12 @@ const quiet = {loading: false, refused: false, lost: false} as const
 export function AddressBook({onPick}: {onPick?: (address: DeliveryAddress) => void}) {
   const navigation = useNavigation<NavigationProp<Routes>>()
   const addrList = useModel('addr', addr => addr.addrList)
-  const {data, reload, retry} = useRecord(
+  const {data, loadAnew, retry} = useRecord(
     () => run(addr).listAddr(),
     onPick ? quiet : {loading: '加载中....'},
   )
 
-  const callback = () => void reload()
+  const callback = () => void loadAnew()
   const add = () => navigation.navigate('EditAddress', {title: '新增地址', callback})
   const edit = (data: DeliveryAddress) =>
     navigation.navigate('EditAddress', {pageType: 1, title: '修改地址', data, callback})

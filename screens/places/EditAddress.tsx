@@ -54,7 +54,7 @@ export default function EditAddress({navigation, route}: ScreenProps<'EditAddres
   const setTagId = (tagId: number) =>
     change(tagId === form.tagId ? {tagId: null, tagName: ''} : {tagId, tagName: tags[tagId]})
 
-  const on = {reload: callback}
+  const on = {loadAnew: callback}
   const leave = () => {
     callback?.()
     navigation.goBack()

@@ -12,7 +12,7 @@ export default function FeastReserveOrderAddr({
 }: ScreenProps<'feastReserveOrderAddr'>) {
   const {userId, realName = '', cellphone = '', saveAddr} = route.params
 
-  const {data, reload, retry} = useRecord(
+  const {data, loadAnew, retry} = useRecord(
     () => custUserAddr.getCustUserAddrLit({userId: userId ?? ''}),
     {loading: '加载中....', refused: false},
   )
@@ -29,7 +29,7 @@ export default function FeastReserveOrderAddr({
       userId,
       realName,
       cellphone,
-      callback: () => void reload(),
+      callback: () => void loadAnew(),
     })
 
   return (

@@ -14,9 +14,9 @@ import {SavedAddress} from './SavedAddress'
 
 /** Where a checkout gets its address: the server says which ones are delivered to. */
 export default function SettlementAddr({navigation, route}: ScreenProps<'SettlementAddr'>) {
-  const {data, reload, retry} = useRecord(listSettlementAddr, {loading: '加载中....'})
+  const {data, loadAnew, retry} = useRecord(listSettlementAddr, {loading: '加载中....'})
   const {availableAddr = [], unavailableAddr = [], availableDistrict = []} = data ?? {}
-  const callback = () => void reload()
+  const callback = () => void loadAnew()
 
   const pick = (address: DeliveryAddress) => {
     route.params.saveAddr?.(address)

@@ -32,7 +32,9 @@ export default function CustPublishAdd({navigation, route}: ScreenProps<'CustPub
   const [draft, setDraft] = useState(id ? undefined : emptyDraft)
   const change = (patch: Partial<PostDraft>) => setDraft(now => now && {...now, ...patch})
 
-  const {data: categories = [], load: loadCategories} = useRecord(readCategories, {loading: false})
+  const {data: categories = [], loadInPlace: loadCategories} = useRecord(readCategories, {
+    loading: false,
+  })
   const tell = useTelling()
   const askForCategories = () => tell(loadCategories)
   const record = useRecord(

@@ -39,7 +39,7 @@ export default function CustPublishDetail({navigation, route}: ScreenProps<'Cust
 
   const on = withOpener(shown, callback)
   const edit = () =>
-    navigation.navigate('CustPublishAdd', {type: 'edit', id, callback: () => void on.reload()})
+    navigation.navigate('CustPublishAdd', {type: 'edit', id, callback: () => void on.loadAnew()})
 
   const del = useRemoval(on, {
     ask: {title: '提示', message: '是否确认删除', verb: '删除'},

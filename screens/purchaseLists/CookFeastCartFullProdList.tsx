@@ -12,7 +12,7 @@ export default function CookFeastCartFullProdList({
   navigation,
 }: ScreenProps<'CookFeastCartFullProdList'>) {
   const sums = useSums(purchaseLists.cook.sumFeastCart)
-  useEvent('cook_feast_cart_modify_event', () => void sums.reload())
+  useEvent('cook_feast_cart_modify_event', () => void sums.loadAnew())
   return (
     <CookPicker
       sums={sums}

@@ -34,7 +34,7 @@ export function CookPicker({sums, basket, onPicture, onList}: CookPickerProps) {
       )}
       dialog={{label: '购买数量：'}}
       basket={basket}
-      onAdded={() => void sums.reload()}
+      onAdded={() => void sums.loadAnew()}
     >
       <SumBar button="代购清单" onPress={onList} retry={sums.retry}>
         <Text style={styles.profit}>利润小计：{money(totalProfitAmount, {missing: '￥'})}</Text>

@@ -40,7 +40,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
     setCount: (itemId, count) => reserveTemplates.modifyReserveTemplate({itemId, count}),
     setRemark: (itemId, remark) => reserveTemplates.modifyReserveTemplateRemark({itemId, remark}),
     remove: itemId => reserveTemplates.delItem({itemId}),
-    onSum: () => void record.reload(),
+    onSum: () => void record.loadAnew(),
   })
 
   const {template, sum} = record.data ?? {}
@@ -77,7 +77,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
       const refused = replies.filter(({code}) => code !== Code.ok)
       if (refused.length === invalid.length) toast.fail(refused[0].msg)
       else toast.success(refused.length === 0 ? '清理成功' : '部分清理成功')
-      await record.reload()
+      await record.loadAnew()
     },
     {on: record, loading: false},
   )
@@ -87,7 +87,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
   const addGoods = () =>
     navigation.navigate('CookFeastReserveTemplateAddProduct', {
       templateId: id,
-      callback: () => void record.reload(),
+      callback: () => void record.loadAnew(),
     })
   return (
     <Screen

@@ -34,7 +34,7 @@ export function NewTemplate({navigation, route}: ScreenProps<'CookFeastReserveTe
       }
     },
     // After a lost answer the list may hold it all the same.
-    {on: {reload: callback}},
+    {on: {loadAnew: callback}},
   )
   return (
     <Screen title="添加模板">

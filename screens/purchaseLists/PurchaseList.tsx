@@ -36,7 +36,7 @@ export function PurchaseList(props: PurchaseListProps) {
   const {title, rightView, load, requests, event, askRemark, isPlatinum, onPicture, onSettle} =
     props
   const list = useRecord(load, {lost: '网络异常，请稍后再试'})
-  useEvent(event, () => void list.reload())
+  useEvent(event, () => void list.loadAnew())
   const on = withOpener(list, () => emit(event))
   const editor = useLineEditor<GatheredLine>({
     on,
@@ -55,7 +55,7 @@ export function PurchaseList(props: PurchaseListProps) {
   return (
     <Screen title={title} rightView={rightView} retry={list.retry}>
       {list.data && (
-        <KeyboardScroll onRefresh={list.load}>
+        <KeyboardScroll onRefresh={list.loadInPlace}>
           <GoodsCard lines={list.data.lines} editor={editor} onPicture={onPicture} />
           <SumCard sum={list.data.sum} isPlatinum={isPlatinum} />
           <MainButton text="去下单" onPress={onSettle} />

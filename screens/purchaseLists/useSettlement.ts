@@ -71,7 +71,7 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
       await create({ask: askOf(head), lineIds: lines.map(({id}) => id)})
       void alert('结果', '提交成功').then(onDone)
     },
-    {on: {load: goods.load}},
+    {on: {loadInPlace: goods.loadInPlace}},
   )
   return {
     goods,

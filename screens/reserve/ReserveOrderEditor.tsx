@@ -93,7 +93,7 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
             lines={order.items}
             editor={isReadOnly ? undefined : items}
             pickers={isReadOnly ? undefined : pickersFor(id, role, navigation)}
-            reload={record.reload}
+            reload={record.loadAnew}
             hasGifts={role.giftsRoute !== undefined}
             onPicture={showPicture}
           />

@@ -40,7 +40,7 @@ export function useDraft(role: EditorRole, params: EditorProps['route']['params'
           Object.entries(now).filter(([field, value]) => value !== sent[field as keyof Draft]),
         ),
       )
-      return record.reload()
+      return record.loadAnew()
     },
   }
 }

@@ -46,7 +46,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
     })
   useOpening(loadServiceTel)
   const reload = (filter?: GoodsFilter) => {
-    catalogue.reload(filter)
+    catalogue.loadAnew(filter)
     loadServiceTel()
     void loadCartSum('banquet')
   }

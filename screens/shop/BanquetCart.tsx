@@ -36,7 +36,7 @@ export default function BanquetCart({navigation}: ScreenProps<'BanquetCart'>) {
         .finally(() => void loadCartSum('banquet')),
   })
   // A screen on top of it may order its lines.
-  useEvent('FeastCartChangeEvent', () => void cart.reload())
+  useEvent('FeastCartChangeEvent', () => void cart.loadAnew())
 
   const settle = (cartIds: Id[]) => {
     run(banquetCart).save({cartIds})

@@ -21,7 +21,7 @@ export default function AgentFeastOrderLogList({
   const payload = {feastOrderId: route.params.feastOrderId}
   const {
     data: subOrders,
-    load,
+    loadInPlace,
     retry,
   } = useRecord(() => run(feastTakeBill).getFeastOrderLogList(payload))
   return (
@@ -44,7 +44,7 @@ export default function AgentFeastOrderLogList({
               navigation.navigate('AgentFeastTakeBillDetail', {
                 orderId: subOrder.orderId,
                 logId: subOrder.id,
-                callback: () => void load(),
+                callback: () => void loadInPlace(),
               })
             }
           >

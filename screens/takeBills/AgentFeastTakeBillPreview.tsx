@@ -56,7 +56,7 @@ export default function AgentFeastTakeBillPreview({
       const payload = {feastTakeBillId, pickUpTime: `${time.day} ${time.clock}:00`}
       hasConfirmed.current = true
       await run(feastTakeBill).submitTakeBill(payload)
-      await shown.reload()
+      await shown.loadAnew()
     },
     {on: shown},
   )

@@ -32,7 +32,7 @@ export default function AgentRepoAllocaitonPreview({
       const message = '提交成功，请联系总仓库管理审核调拨单'
       void alert('提示', message, '确认').then(() => navigation.goBack())
     },
-    {on: {reload: callback}},
+    {on: {loadAnew: callback}},
   )
   return (
     <Screen title="调拨预览单">

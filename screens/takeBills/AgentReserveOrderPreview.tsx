@@ -62,7 +62,7 @@ export default function AgentReserveOrderPreview({
       callback?.()
       void alert('提示', '提交成功', '确认').then(() => navigation.goBack())
     },
-    {on: {reload: callback, load: shown.load}},
+    {on: {loadAnew: callback, loadInPlace: shown.loadInPlace}},
   )
 
   const {data: order, retry} = shown

@@ -89,7 +89,7 @@ export function useWorkbench(navigation: Navigation) {
       becomeCustomer()
       await restoreLogin()
     },
-    {on: {reload: learnRoles}},
+    {on: {loadAnew: learnRoles}},
   )
 
   return {board, take, load, reload: show, cancel}

@@ -60,7 +60,7 @@ export default function AgentAttendManageLeaveMyAdd({
         callback?.()
       })
     },
-    {on: {reload: callback}, lost: '网络错误，请稍后重试'},
+    {on: {loadAnew: callback}, lost: '网络错误，请稍后重试'},
   )
 
   if (!stored.data) return <Screen title="请假申请" retry={stored.retry} />

@@ -86,7 +86,7 @@ export default function AgentAttendManageLeaveMyDetail({
                 navigation.navigate('AgentAttendManageLeaveMyAdd', {
                   type: 'edit',
                   leaveId,
-                  callback: () => void record.load(),
+                  callback: () => void record.loadInPlace(),
                 })
               }
             />

@@ -52,7 +52,7 @@ export default function AgentAttendManageMyLeave({
         onPress={() =>
           navigation.navigate('AgentAttendManageLeaveMyAdd', {
             type: 'add',
-            callback: () => void leaves.reload(),
+            callback: () => void leaves.loadAnew(),
           })
         }
       />

@@ -54,7 +54,7 @@ export default function AgentAttendManageSignAddRepairPage({
         callback?.()
       })
     },
-    {on: {reload: callback}, lost: '网络错误，请稍后再试'},
+    {on: {loadAnew: callback}, lost: '网络错误，请稍后再试'},
   )
 
   return (

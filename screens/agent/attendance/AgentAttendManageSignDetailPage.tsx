@@ -56,7 +56,7 @@ export default function AgentAttendManageSignDetailPage({
                 repairType: RepairType[part],
                 attendInfoId: infoId,
                 attendDate: day.attendDate,
-                callback: record.load,
+                callback: record.loadInPlace,
               })
             }
           />

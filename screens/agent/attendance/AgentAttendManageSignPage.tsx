@@ -47,7 +47,7 @@ export default function AgentAttendManageSignPage({
     const ask = {userId: id, workDate: dayText(new Date())}
     return (await attendInfo.getAgentAttendInfo(ask)) ?? {}
   })
-  useNewDay(today.reload)
+  useNewDay(today.loadAnew)
   const [signing, setSigning] = useState<Signing>()
   const [note, setNote] = useState(noNote)
 
@@ -77,7 +77,7 @@ export default function AgentAttendManageSignPage({
       await attendInfo[part]({longitude, latitude, address, ...note, signType})
       setNote(noNote)
       void alert('结果', `${wording[part].name}成功`)
-      await today.load()
+      await today.loadInPlace()
     },
     {on: today, lost: '网络错误，请稍后再试'},
   )

@@ -33,7 +33,7 @@ export default function AgentFeastNoticeDetail({
       if (!(await confirm(question))) return false
       await notices.agent.revoke({id})
       void alert('结果', '撤回成功')
-      await record.reload()
+      await record.loadAnew()
     },
     {on, loading: false, lost: tryLater},
   )

@@ -46,7 +46,7 @@ export default function AgentShareProfitTemplateDetail({
     isMadeOf: ({shareModelName}, model) => shareModelName === model.shareModelName,
     about: !id,
   })
-  const on = {reload: callback}
+  const on = {loadAnew: callback}
   const save = useAction(
     async (typed: ShareModelForm) => {
       const {shareModelName, shareType} = typed

@@ -58,7 +58,7 @@ export default function FeastBatchMaterialList({
       })
     },
     // The dish below may have them though the answer was lost.
-    {on: {reload: callback}, loading: false, lost: '网络错误，请稍后重试'},
+    {on: {loadAnew: callback}, loading: false, lost: '网络错误，请稍后重试'},
   )
 
   return (

@@ -58,7 +58,7 @@ function Editor({navigation, record, product, change}: EditorProps) {
   const setMaterials = () =>
     navigation.navigate('feastBatchMaterialList', {
       feastProductId,
-      callback: () => void record.load(),
+      callback: () => void record.loadInPlace(),
     })
   return (
     <>

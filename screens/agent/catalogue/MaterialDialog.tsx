@@ -30,7 +30,7 @@ interface MaterialDialogProps {
 export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) {
   const [count, setCount] = useState<number | undefined>(1)
   const [picked, setPicked] = useState<FeastProductUnit['id']>()
-  const {data: units = [], load} = useRecord(
+  const {data: units = [], loadInPlace} = useRecord(
     () => assortment.agent.getFeastProductUnits({feastProductId: product.id}),
     {loading: false, lost: '网络错误，请稍后再试'},
   )
@@ -54,7 +54,7 @@ export function MaterialDialog({product, onClose, onDone}: MaterialDialogProps) 
           title="单位"
           options={units.map(({id, productUnitName}) => ({label: productUnitName, value: id}))}
           value={unit && [unit.id]}
-          onOpen={() => units.length === 0 && void load()}
+          onOpen={() => units.length === 0 && void loadInPlace()}
           onPick={({value}) => setPicked(value)}
           verb="选择"
         >

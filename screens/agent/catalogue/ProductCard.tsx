@@ -43,7 +43,7 @@ export function ProductCard({product, record, onRate, onSupplier}: ProductCardPr
       const {to, question} = change!
       if (!(await confirm({title: '确认切换？', message: question, verb: '切换'}))) return false
       await feastProducts.swichProductType({feastProductId, productType: to})
-      await record.reload()
+      await record.loadAnew()
     },
     {on: record, loading: false, lost: '网络错误，请稍后再试'},
   )

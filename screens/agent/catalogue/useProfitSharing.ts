@@ -33,7 +33,7 @@ export function useProfitSharing(record: LoadedRecord<FeastShareProfit>) {
     if (shareStatus !== ShareStatus.toShare) return toast.fail('请删除全部分润项')
     if (!(await confirm({title: '确认', message: '是否生成分润', verb: '确认'}))) return false
     await profitShares.update({id, shareModelId})
-    await record.reload()
+    await record.loadAnew()
   }, options)
   const share = useLookUp(
     async () => (await shareModels.getPage({page: 1, pageSize: 999})).list,
@@ -49,7 +49,7 @@ export function useProfitSharing(record: LoadedRecord<FeastShareProfit>) {
   const setAmount = useAction(async (detailId: Id, profitAmount: string) => {
     await profitShares.updateDetail({detailId, profitAmount})
     toast.success('更新成功')
-    await record.reload()
+    await record.loadAnew()
   }, options)
   const remove = useRemoval(record, {
     ask: {title: '确认', message: '是否确认删除？', verb: '删除'},

@@ -25,7 +25,7 @@ export default function AgentCookManageApplyDetail({
           onLeave={() =>
             navigation.navigate('AgentCustVisitLeave', {
               item: cookToVisit(cook),
-              callback: () => void record.load(),
+              callback: () => void record.loadInPlace(),
             })
           }
         />

@@ -11,13 +11,13 @@ export default function AgentCookManageDetail({
       navigation={navigation}
       id={route.params.id}
       title="最近拜访记录"
-      actions={(cook, {load}) => (
+      actions={(cook, {loadInPlace}) => (
         <MainButton
           text="拜  访"
           onPress={() =>
             navigation.navigate('AgentCustVisitLeave', {
               item: cookToVisit(cook),
-              callback: () => void load(),
+              callback: () => void loadInPlace(),
             })
           }
         />

@@ -71,7 +71,7 @@ export default function AgentCustVisitLeave({
       }
       await visits.vistV2(report)
       void alert('结果', '离店成功')
-      await on.reload()
+      await on.loadAnew()
     },
     {on, lost: tryLater},
   )

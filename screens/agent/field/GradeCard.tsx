@@ -73,9 +73,9 @@ export function GradeDialog({store, on, visible, onClose}: GradeDialogProps) {
     async () => {
       await create({merchantId: store.id, remark})
       void alert('结果', '操作成功')
-      await on.reload?.()
+      await on.loadAnew?.()
     },
-    {on: {load: on.load}, lost: tryLater},
+    {on: {loadInPlace: on.loadInPlace}, lost: tryLater},
   )
   return (
     <TextDialog

@@ -87,7 +87,7 @@ export function StoreDetail({navigation, id, canAssign, keep, actions}: StoreDet
             {salesmanText(store)}
           </SettingRow>
         </InfoCard>
-        {actions?.(store, () => void record.load())}
+        {actions?.(store, () => void record.loadInPlace())}
         <GradeCard store={store} onApply={() => setApplying(true)} />
       </KeyboardScroll>
       <GradeDialog

@@ -26,12 +26,12 @@ interface FeeBillDetailProps
 export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
   const {id, callback} = route.params
   const shown = useRecord(() => fee.getFeeDetail({id}))
-  const {data: bill, load, retry} = shown
+  const {data: bill, loadInPlace, retry} = shown
   const on = withOpener(shown, callback)
   const submit = useAction(
     async () => {
       await fee.submitById({id})
-      await on.reload()
+      await on.loadAnew()
     },
     {on},
   )
@@ -43,13 +43,13 @@ export function FeeBillDetail({navigation, route, kind}: FeeBillDetailProps) {
     navigation.navigate(kindOf(bill.billType).editor, {
       type: 'edit',
       id,
-      callback: on.reload,
+      callback: on.loadAnew,
     })
   const isDraft = bill.status === billStatus.draft
   const photos = photosIn(bill.originalImg)
   return (
     <Screen title={title} rightView={isDraft && <BarButton text="编辑" onPress={edit} />}>
-      <Page onRefresh={load}>
+      <Page onRefresh={loadInPlace}>
         <InfoCard title="费用单信息">
           <InfoRow label="单号：">{bill.billNo}</InfoRow>
           <InfoRow label="单据类型：">{feeTypeMap[bill.feeType]}</InfoRow>

@@ -44,7 +44,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
       callback?.()
       navigation.goBack()
     },
-    {on: {reload: callback}},
+    {on: {loadAnew: callback}},
   )
 
   const addEntry = () =>
@@ -65,7 +65,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
   if (!bill) return <Screen title={title} retry={stored.retry} />
   return (
     <Screen title={title}>
-      <KeyboardScroll onRefresh={isNew ? undefined : stored.load}>
+      <KeyboardScroll onRefresh={isNew ? undefined : stored.loadInPlace}>
         <FeeBillFields
           bill={bill}
           change={change}

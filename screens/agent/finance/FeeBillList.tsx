@@ -36,7 +36,7 @@ export function FeeBillList({navigation, kind}: FeeBillListProps) {
     startQuestion(),
     {refused: false},
   )
-  const callback = () => void bills.reload()
+  const callback = () => void bills.loadAnew()
   const add = () => navigation.navigate(kind.editor, {type: 'add', callback})
   return (
     <Screen title={kind.name} rightView={<BarButton icon="ios-add" text="新增" onPress={add} />}>

@@ -22,7 +22,7 @@ export default function AgentAddAgentSupplierListByMap({
       <SupplierFilter
         filter={filter}
         edit={change => setFilter({...filter, ...change})}
-        search={() => void found.load()}
+        search={() => void found.loadInPlace()}
       />
       <PartnerMap
         partners={found.data ?? []}

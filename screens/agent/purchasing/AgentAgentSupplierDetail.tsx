@@ -22,7 +22,7 @@ export default function AgentAgentSupplierDetail({
   const [supplier, setSupplier] = useState(item)
   const [logged, setLogged] = useState<FactoryProduct>()
   const part = useParting('agent', {
-    on: {reload: callback},
+    on: {loadAnew: callback},
     onDone() {
       navigation.goBack()
       callback?.()

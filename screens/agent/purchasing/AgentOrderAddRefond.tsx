@@ -50,7 +50,7 @@ export default function AgentOrderAddRefond({
       toast.success('确认退货成功')
       navigation.goBack()
     },
-    {on: {load: record.load}},
+    {on: {loadInPlace: record.loadInPlace}},
   )
   if (!order) return <Screen title="申请退款" retry={record.retry} />
 

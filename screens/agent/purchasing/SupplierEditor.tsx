@@ -72,7 +72,7 @@ export function SupplierEditor(props: SupplierEditorProps) {
         }),
       )
     },
-    {on: {reload: onLost}},
+    {on: {loadAnew: onLost}},
   )
   return (
     <Screen title={title}>
