@@ -54,7 +54,7 @@ export const reducible: ReadonlySet<number> = new Set([...cancellable, shipped, 
 /** Goods can be taken back. */
 export const returnable: ReadonlySet<number> = new Set([signed, returned])
 
-/** Whoever brings the goods can settle it with the family. */
+/** Whoever brings the goods can collect its money, also once the platform has `settled` its sum. */
 export const settleable: ReadonlySet<number> = new Set([...cancellable, shipped, settled])
 
 /** What the family has paid ahead: the deposit, once the order no longer waits for it. */
