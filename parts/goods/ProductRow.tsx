@@ -23,7 +23,7 @@ interface ProductRowProps {
   /** What pressing its name and prices leads to, if anything. */
   onText?: () => void
   onAdd: () => void
-  /** Its prices, a line each. Of a fragment, one text goes to the next line before another breaks. */
+  /** Its prices, a line each. Where a line has no room, the texts of a fragment move down whole. */
   children: ReactNode
 }
 
