@@ -24,10 +24,10 @@ import {templates} from '@/server/purchaseLists/records'
 import {cookbooks, cookMenus} from '@/server/recipes/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import {stores} from '@/server/stores/records'
-import {applications, showApplication} from '@/server/suppliers/applications'
+import {showSupplierApplication, supplierApplications} from '@/server/suppliers/applications'
 import {showSupplier, suppliers} from '@/server/suppliers/records'
 import {draftPurchase} from '@/server/takeBills/procuring'
-import {showBill, split} from '@/server/takeBills/records'
+import {showTakeBill, split} from '@/server/takeBills/records'
 import type {Share, World} from '@/server/world'
 import {closeTop, type Login, openRoute} from '../walk'
 import {bill, purchase, purchaseReturn, staffMember} from './trade'
@@ -74,7 +74,7 @@ const supplier = (world: World, name: string) =>
   showSupplier(suppliers(world).find(({shortName}) => shortName === name)!)
 
 const application = (world: World, wanted: number) =>
-  showApplication(applications(world).find(({type}) => type === wanted)!)
+  showSupplierApplication(supplierApplications(world).find(({type}) => type === wanted)!)
 
 const yesterday = dayText(addDays(new Date(), -1))
 
@@ -135,12 +135,12 @@ const billsToBuy = (world: World) =>
 function draftOrder(world: World) {
   const [bill] = billsToBuy(world)
   const {id: logId} = billsOf(OrderStatus.toPickUp)(world)
-  return {orderId: draftPurchase(world, bill).id, distributionInfo: showBill(bill), logId}
+  return {orderId: draftPurchase(world, bill).id, distributionInfo: showTakeBill(bill), logId}
 }
 
 function warehouseBill(world: World) {
   const bill = billsToBuy(world).find(({supplier}) => supplier.repositoryId)!
-  return {takeBill: showBill(bill), logId: billsOf(OrderStatus.toPickUp)(world).id}
+  return {takeBill: showTakeBill(bill), logId: billsOf(OrderStatus.toPickUp)(world).id}
 }
 
 /** A sub-order whose goods went to the family at once. */

@@ -9,7 +9,7 @@ import {type Handler, open, signedIn} from '../service'
 import {keepPicture} from '../uploads/records'
 import {newId, takeOut, type World} from '../world'
 import {drawCaptcha} from './captcha'
-import {checkCancellable} from './checkCancellable'
+import {checkClosable} from './checkClosable'
 import {
   type Account,
   accountOf,
@@ -160,7 +160,7 @@ export const accountHandlers: Handler[] = [
     account.nickName = textOf(ask, 'nickName') || null
   }),
   signedIn(user.cancellation, (_, account, world) => {
-    checkCancellable(world, account)
+    checkClosable(world, account)
     leaveAllRoles(world, account)
     const [joining, published] = [joiningApplications(world), posts(world)]
     takeOut(

@@ -2,22 +2,27 @@ import {addOnCart as api} from '@/api/addOnCart'
 import type {Id} from '@/api/common'
 import {LogType, SalesType} from '@/core/codes'
 import {agentOf} from '../agents/records'
-import {addSubOrder, checkExtendable, type KeptFeastOrder, ordersOf} from '../feastOrders/records'
+import {
+  addSubOrder,
+  checkExtendable,
+  feastOrdersOf,
+  type KeptFeastOrder,
+} from '../feastOrders/records'
 import {isOnSale, productsOf, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
 import {find, need, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, takeOut, type World} from '../world'
-import {addOnLines, type Role, showAddOn} from './records'
+import {type AddingRole, addOnLines, showAddOn} from './records'
 
 type OrderAsk = Wire<{feastOrderId: Id}>
 
-const orderOf = <Each extends Role>(
+const orderOf = <Each extends AddingRole>(
   world: World,
   role: Each,
   partner: Partners[Each],
   ask: OrderAsk,
-): KeptFeastOrder => find(ordersOf(world, role, partner), need(ask, 'feastOrderId'), '订单')
+): KeptFeastOrder => find(feastOrdersOf(world, role, partner), need(ask, 'feastOrderId'), '订单')
 
 /** An order that can still get goods. */
 function stillOpen(order: KeptFeastOrder): KeptFeastOrder {
@@ -25,7 +30,11 @@ function stillOpen(order: KeptFeastOrder): KeptFeastOrder {
   return order
 }
 
-const adding = (role: Role, operation = api[role].addItem, salesType: number = SalesType.goods) =>
+const adding = (
+  role: AddingRole,
+  operation = api[role].addItem,
+  salesType: number = SalesType.goods,
+) =>
   signedInAs(role, operation, (ask, partner, world) => {
     const order = stillOpen(orderOf(world, role, partner, ask))
     const sold = soldAs(productsOf(world, agentOf(world, order)), ask)
@@ -38,7 +47,7 @@ function cartOf(role: 'cust' | 'agent'): Handler[] {
   const linesOf = (world: World, order: KeptFeastOrder) =>
     addOnLines(world).filter(line => line.role === role && line.order === order)
   const lineOf = (world: World, partner: Partners[typeof role], ask: Wire<{cartId: Id}>) => {
-    const lines = ordersOf(world, role, partner).flatMap(order => linesOf(world, order))
+    const lines = feastOrdersOf(world, role, partner).flatMap(order => linesOf(world, order))
     return find(lines, need(ask, 'cartId'), '加单商品')
   }
   return [

@@ -1,14 +1,14 @@
 import type {addOnCart} from '@/api/addOnCart'
 import type {GatheredGoods} from '../carts/records'
 import type {KeptFeastOrder} from '../feastOrders/records'
-import {orderedGoods} from '../goods/records'
+import {pricedGoods} from '../goods/records'
 import {share} from '../world'
 
-export type Role = keyof typeof addOnCart
+export type AddingRole = keyof typeof addOnCart
 
 /** Goods gathered to be added to a feast order. Each role has a cart of its own for each order. */
 export interface AddOnLine extends GatheredGoods {
-  role: Role
+  role: AddingRole
   order: KeptFeastOrder
   salesType: number
 }
@@ -16,7 +16,7 @@ export interface AddOnLine extends GatheredGoods {
 export const addOnLines = share((): AddOnLine[] => [])
 
 export const showAddOn = ({id, remark, count, salesType, ...sold}: AddOnLine) => ({
-  ...orderedGoods(sold, count, salesType),
+  ...pricedGoods(sold, count, salesType),
   id,
   remark,
 })

@@ -13,6 +13,6 @@ export const addressesOf = (world: World, account: Account) =>
   addresses(world).filter(({owner}) => owner === account)
 
 /** Where goods go, as orders keep it; the map's own addresses begin with the district. */
-export const lineOf = (
+export const addressText = (
   address: Pick<DeliveryAddress, 'districtName' | 'addr' | 'poi' | 'detail'>,
 ): string => address.addr.replace(address.districtName, '') + address.poi + address.detail

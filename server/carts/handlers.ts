@@ -6,7 +6,7 @@ import {products} from '../goods/records'
 import {find, need, placeOf, quantityOf, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import {takeOut, type World} from '../world'
-import {feastCart, gather, linesOf, pickedLines, showLine} from './records'
+import {feastCart, gather, linesOf, pickedLines, showCartLine} from './records'
 
 /** A cart of a district; a guest's is an empty one. */
 function cartAt(world: World, owner: Account | undefined, ask: Wire<PlaceAsk>) {
@@ -27,13 +27,13 @@ export const cartHandlers: Handler[] = [
     ),
   ),
   signedIn(api.getFeastCartList, (ask, account, world) => ({
-    cartList: cartAt(world, account, ask).map(showLine),
+    cartList: cartAt(world, account, ask).map(showCartLine),
   })),
   open(api.sumFeastCart, (ask, {world, token}) => {
     const lines = cartAt(world, sessions(world).get(token), ask)
     return {
       count: lines.length,
-      totalAmount: cartTotal(lines.map(showLine)),
+      totalAmount: cartTotal(lines.map(showCartLine)),
       totalOriginAmount: cartTotal(
         lines.map(({count, unit}) => ({count, price: unit.originPrice})),
       ),

@@ -39,7 +39,7 @@ export function gather(
   else keep({id: newId(), count, remark: null, ...sold})
 }
 
-export function showLine({id, product, unit, count, remark}: CartLine): FeastCartItem {
+export function showCartLine({id, product, unit, count, remark}: CartLine): FeastCartItem {
   const {productType, name, imgUrl, specification} = product
   const {comboName, items: comboItems} = showCombo(product)
   return {

@@ -19,7 +19,7 @@ interface KeptApplication extends Application {
 }
 
 /** The last application of each. */
-export const applications = share(() => new Map<Account, KeptApplication>())
+export const cookApplications = share(() => new Map<Account, KeptApplication>())
 
 const isInAudit = (account: Account) => account.cookerApplyStatus === CookerApplyStatus.inAudit
 
@@ -32,7 +32,7 @@ const show = ({realName, address, profileImgUrl}: ReserveCook): ReserveCook => (
 /** What somebody is as a chef; both are null for who is none and hasn't applied. */
 export function cookOf(world: World, account: Account | undefined) {
   const cook = cooks(world).find(each => each.account === account)
-  const application = account && isInAudit(account) && applications(world).get(account)
+  const application = account && isInAudit(account) && cookApplications(world).get(account)
   return {
     cookInfo: cook ? show(cook) : null,
     cookerApply: application ? {...show(application), userId: account.id} : null,
@@ -57,20 +57,20 @@ export function readApplication(form: Wire<CookApplication>): Application {
 }
 
 /** Takes somebody's own application; a second one replaces the first. */
-export const apply = (world: World, account: Account, application: Application) =>
+export const applyAsCook = (world: World, account: Account, application: Application) =>
   keep(world, account, {...application, isOwn: true})
 
 /** The same from a partner who knows him. It never replaces what he has handed in himself. */
-export function applyFor(world: World, form: Wire<CookApplication & {cookerCellphone: string}>) {
+export function proposeCook(world: World, form: Wire<CookApplication & {cookerCellphone: string}>) {
   const account = openAccount(world, need(form, 'cookerCellphone'))
   const counts = isInAudit(account) || account.cookerApplyStatus === CookerApplyStatus.approved
-  if (counts && applications(world).get(account)?.isOwn) throw refuse('该用户已自己提交申请')
+  if (counts && cookApplications(world).get(account)?.isOwn) throw refuse('该用户已自己提交申请')
   return keep(world, account, {...readApplication(form), isOwn: false})
 }
 
 function keep(world: World, account: Account, application: KeptApplication): CookerApply {
   if (cooks(world).some(cook => cook.account === account)) throw refuse('该用户已经是厨师')
-  applications(world).set(account, application)
+  cookApplications(world).set(account, application)
   account.cookerApplyStatus = CookerApplyStatus.inAudit
   return {...show(application), userId: account.id}
 }
@@ -108,7 +108,7 @@ function approve(world: World, account: Account, application: Application) {
 export const cookDesk: DeskSection = {
   title: '厨师申请',
   items: world =>
-    [...applications(world)]
+    [...cookApplications(world)]
       .filter(([account]) => isInAudit(account))
       .map(([account, application]) => ({
         text: `${account.cellphone} ${application.realName}`,

@@ -2,13 +2,13 @@ import type {Id} from '@/api/common'
 import {type ChefProduct, cooker as api} from '@/api/cooker'
 import {OrderStatus} from '@/core/codes'
 import type {Account} from '../accounts/records'
-import {deliveriesOf, type KeptFeastOrder, ordersOf} from '../feastOrders/records'
+import {deliveriesOf, feastOrdersOf, type KeptFeastOrder} from '../feastOrders/records'
 import {products} from '../goods/records'
 import {partnerIn} from '../partners'
 import {need, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import type {World} from '../world'
-import {applications, apply, readApplication} from './applications'
+import {applyAsCook, cookApplications, readApplication} from './applications'
 import {type Cook, cooks, cooksNear, showCook, showProfile} from './records'
 
 function chefOf(world: World, ask: Wire<{cookerId: Id}>): Cook {
@@ -20,7 +20,7 @@ function chefOf(world: World, ask: Wire<{cookerId: Id}>): Cook {
 
 /** The banquets that a chef has cooked or is going to, the newest first. */
 const banquetsOf = (world: World, cook: Cook): KeptFeastOrder[] =>
-  ordersOf(world, 'cook', cook)
+  feastOrdersOf(world, 'cook', cook)
     .filter(({orderStatus}) => orderStatus !== OrderStatus.cancelled)
     .sort((a, b) => b.createTime.localeCompare(a.createTime))
 
@@ -46,9 +46,12 @@ function ownProfile(world: World, account: Account): Cook {
 }
 
 export const cookHandlers: Handler[] = [
-  signedIn(api.apply, (form, account, world) => void apply(world, account, readApplication(form))),
+  signedIn(
+    api.apply,
+    (form, account, world) => void applyAsCook(world, account, readApplication(form)),
+  ),
   signedIn(api.getApplyInfo, (_, account, world) => {
-    const application = applications(world).get(account)
+    const application = cookApplications(world).get(account)
     if (!application) throw refuse('您还没有提交申请')
     const {isOwn: _isOwn, ...shown} = application
     return shown

@@ -2,7 +2,7 @@ import {openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {places, type Point} from '../places/records'
 import type {World} from '../world'
-import {apply} from './applications'
+import {applyAsCook} from './applications'
 import {type Cook, cooks} from './records'
 
 type Row = [cellphone: string, realName: string, sex: number, place: string, profile: string]
@@ -82,7 +82,7 @@ function applyAs(
 ) {
   const account = openAccount(world, cellphone, {nickName: realName})
   const {city, district, town, street, latitude, longitude} = places.find(({name}) => name === poi)!
-  apply(world, account, {
+  applyAsCook(world, account, {
     applyType,
     realName,
     poi,

@@ -3,15 +3,15 @@ import {feastOrders as ordersApi} from '@/api/feastOrders'
 import type {AgentWorker} from '../agents/records'
 import {amountOf, find, listOf, need, numberOf, quantityOf, textOf} from '../requests'
 import {type Handler, signedInAs} from '../service'
-import {showBill} from '../takeBills/records'
+import {showTakeBill} from '../takeBills/records'
 import type {World} from '../world'
-import {assign, audit, reduce, settle, takeBack} from './agentWork'
-import {ordersOf, showSubOrderDetail, subOrderOf} from './records'
+import {assign, audit, collectRest, reduce, takeBack} from './agentWork'
+import {feastOrdersOf, showSubOrderDetail, subOrderOf} from './records'
 
 const api = ordersApi.agent
 
 const orderOf = (world: World, worker: AgentWorker, id: Id) =>
-  find(ordersOf(world, 'agent', worker), id, '订单')
+  find(feastOrdersOf(world, 'agent', worker), id, '订单')
 
 /** What agents do with the orders that they answer for. */
 export const agentOrderHandlers: Handler[] = [
@@ -25,7 +25,7 @@ export const agentOrderHandlers: Handler[] = [
   }),
   signedInAs('agent', api.settle, (ask, worker, world) => {
     const order = orderOf(world, worker, need(ask, 'feastOrderId'))
-    settle(world, order, worker, amountOf(ask, 'realAmount'))
+    collectRest(world, order, worker, amountOf(ask, 'realAmount'))
   }),
   signedInAs('agent', api.refundApiV2, (ask, worker, world) =>
     takeBack(
@@ -43,7 +43,7 @@ export const agentOrderHandlers: Handler[] = [
     const {order, subOrder} = subOrderOf(world, 'agent', worker, need(ask, 'feastOrderLogId'))
     return {
       ...showSubOrderDetail(world, order, subOrder),
-      feastTakeBills: subOrder.bills.map(showBill),
+      feastTakeBills: subOrder.bills.map(showTakeBill),
     }
   }),
   signedInAs('agent', api.auditAddLog, (ask, worker, world) => {

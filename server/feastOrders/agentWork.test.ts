@@ -18,7 +18,7 @@ import {
   feastOrders,
   isOver,
   type KeptFeastOrder,
-  showOrder,
+  showFeastOrder,
 } from './records'
 
 const api = ordersApi.agent
@@ -32,7 +32,7 @@ function openOrder(status: number) {
     world,
     order,
     feastOrderId: order.id,
-    show: () => showOrder(world, order),
+    show: () => showFeastOrder(world, order),
     manager: as('代理商').send,
     salesman: as('业务员').send,
   }
@@ -320,7 +320,7 @@ test('whoever gives his work up leaves his open orders to his colleagues', async
   await salesman(workbench.applyCancellation, {userType: UserType.agent})
   expect(show()).toMatchObject({handlePerson: null, distributorName: null})
   expect(approve(world, reserve).handlePerson).toBe(null)
-  expect(showOrder(world, past).handlePersonName).toBe('何志强')
+  expect(showFeastOrder(world, past).handlePersonName).toBe('何志强')
 
   const {data} = await manager(agent.getAgentWorkerList, {})
   expect(data.map(({userId}) => userId)).toEqual([401, 403, 404])

@@ -21,12 +21,12 @@ import {
   deliveriesOf,
   followGoods,
   type KeptFeastOrder,
-  type Line,
   move,
+  type OrderLine,
   returnedOf,
   type SubOrder,
 } from './records'
-import {close} from './settling'
+import {settleOrder} from './settling'
 
 export function checkDistributor({distributorName}: KeptFeastOrder, worker: AgentWorker) {
   if (distributorName !== worker.userId) throw refuse('只有该订单的配送员可以操作')
@@ -45,12 +45,17 @@ export function assign(
 }
 
 /** Ends an order with what its distributor has collected. */
-export function settle(world: World, order: KeptFeastOrder, by: AgentWorker, realAmount: number) {
+export function collectRest(
+  world: World,
+  order: KeptFeastOrder,
+  by: AgentWorker,
+  realAmount: number,
+) {
   checkDistributor(order, by)
   if (!settleable.has(order.orderStatus)) throw refuse('订单当前状态不能结算')
   if (realAmount <= 0) throw refuse('结算金额必须大于0')
   order.realAmount = realAmount
-  close(world, order, OrderStatus.done)
+  settleOrder(world, order, OrderStatus.done)
 }
 
 /** Decides whether goods that somebody wants to add become part of the order. */
@@ -71,7 +76,11 @@ export function audit(
   followGoods(order)
 }
 
-const copyOf = (line: Line, count: number) => ({...line, count, productUnitName: line.unitName})
+const copyOf = (line: OrderLine, count: number) => ({
+  ...line,
+  count,
+  productUnitName: line.unitName,
+})
 
 interface Part {
   id: Id
@@ -91,7 +100,7 @@ export function reduce(order: KeptFeastOrder, subOrder: SubOrder, parts: Part[])
     throw refuse('订单当前状态不能减单')
   }
   checkOnce(parts)
-  const isBought = (line: Line) =>
+  const isBought = (line: OrderLine) =>
     subOrder.shipment !== null ||
     subOrder.bills.some(
       ({takeStatus, items}) =>

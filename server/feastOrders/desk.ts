@@ -1,20 +1,20 @@
 import {OrderStatus, orderStatusMap, returnable, TakeStatus} from '@/core/codes'
 import type {DeskSection} from '../desk'
 import {sendOrdered} from '../takeBills/procuring'
-import {isShippable, ship, sign} from '../takeBills/shipments'
+import {isShippable, ship, signForAll} from '../takeBills/shipments'
 import type {World} from '../world'
 import {isToRefund, refund} from './cancelling'
 import {feastOrders, type KeptFeastOrder} from './records'
-import {close} from './settling'
+import {settleOrder} from './settling'
 
 function stepsOf(world: World, order: KeptFeastOrder): Record<string, () => void> {
   const {toPickUp, toShip, shipped, settled} = OrderStatus
   const isWaiting = order.orderStatus === toPickUp || order.orderStatus === toShip
   if (isWaiting && isShippable(order)) return {发货: () => ship(order)}
-  if (order.orderStatus === shipped) return {签收: () => sign(order)}
+  if (order.orderStatus === shipped) return {签收: () => signForAll(order)}
   if (isToRefund(world, order)) return {退款: () => refund(world, order)}
   // Until then goods can be given back; afterwards the distributor collects what is due.
-  return returnable.has(order.orderStatus) ? {结算: () => close(world, order, settled)} : {}
+  return returnable.has(order.orderStatus) ? {结算: () => settleOrder(world, order, settled)} : {}
 }
 
 /** Moves the goods of an order on their way, settles it once the family has them, and returns deposits. */

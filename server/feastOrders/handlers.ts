@@ -12,13 +12,19 @@ import type {World} from '../world'
 import {agentOrderHandlers} from './agentHandlers'
 import {cancel} from './cancelling'
 import {openedBetween} from './openedBetween'
-import {type KeptFeastOrder, ordersOf, showOrder, showSubOrderDetail, subOrderOf} from './records'
+import {
+  feastOrdersOf,
+  type KeptFeastOrder,
+  showFeastOrder,
+  showSubOrderDetail,
+  subOrderOf,
+} from './records'
 
 /** A page of orders, the newest first. */
 function pageOfOrders(world: World, orders: KeptFeastOrder[], ask: Wire<PageAsk>) {
   const newestFirst = orders.toSorted((a, b) => b.createTime.localeCompare(a.createTime))
   const {pages, list} = pageOf(newestFirst, ask)
-  return {pages, list: list.map(order => showOrder(world, order))}
+  return {pages, list: list.map(order => showFeastOrder(world, order))}
 }
 
 /** Status 0 stands for all of them. */
@@ -36,12 +42,15 @@ const detailOfSubOrder = (role: 'cust' | 'merchant' | 'cook') =>
 /** Partners follow the orders that they serve. */
 const following = (role: 'agent' | 'merchant' | 'cook') => [
   signedInAs(role, ordersApi[role].page, (ask, partner, world) => {
-    const orders = openedBetween(ordersOf(world, role, partner), ask)
+    const orders = openedBetween(feastOrdersOf(world, role, partner), ask)
     const {pages, list} = pageOfOrders(world, orders, ask)
     return {pages, list: list.map(order => ({...order, ...progressOf(world, order)}))}
   }),
   signedInAs(role, ordersApi[role].detail, (ask, partner, world) =>
-    showOrder(world, find(ordersOf(world, role, partner), need(ask, 'feastOrderId'), '订单')),
+    showFeastOrder(
+      world,
+      find(feastOrdersOf(world, role, partner), need(ask, 'feastOrderId'), '订单'),
+    ),
   ),
 ]
 
@@ -56,21 +65,21 @@ const progressOf = (world: World, {orderNo, feastOrderLogs}: FeastOrder) => ({
 
 export const feastOrderHandlers: Handler[] = [
   signedIn(api.orderList, (ask, account, world) =>
-    pageOfOrders(world, inStatus(ordersOf(world, 'cust', account), ask), ask),
+    pageOfOrders(world, inStatus(feastOrdersOf(world, 'cust', account), ask), ask),
   ),
   signedInAs('cook', api.cookerOrderList, (ask, cook, world) =>
-    pageOfOrders(world, inStatus(ordersOf(world, 'cook', cook), ask), ask),
+    pageOfOrders(world, inStatus(feastOrdersOf(world, 'cook', cook), ask), ask),
   ),
   signedIn(api.orderDetail, (ask, account, world) => {
     const cook = partnerIn.cook(world, account)
     const readable = [
-      ...ordersOf(world, 'cust', account),
-      ...(cook ? ordersOf(world, 'cook', cook) : []),
+      ...feastOrdersOf(world, 'cust', account),
+      ...(cook ? feastOrdersOf(world, 'cook', cook) : []),
     ]
-    return showOrder(world, find(readable, need(ask, 'orderId'), '订单'))
+    return showFeastOrder(world, find(readable, need(ask, 'orderId'), '订单'))
   }),
   signedIn(api.cancelOrder, (ask, account, world) => {
-    const order = find(ordersOf(world, 'cust', account), need(ask, 'orderId'), '订单')
+    const order = find(feastOrdersOf(world, 'cust', account), need(ask, 'orderId'), '订单')
     cancel(world, order)
   }),
   ...following('agent'),

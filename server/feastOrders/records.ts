@@ -19,9 +19,9 @@ import {
 import {timeText} from '@/core/dates'
 import {cartTotal, inHundredths} from '@/core/money'
 import type {Account} from '../accounts/records'
-import {lineOf} from '../addresses/records'
+import {addressText} from '../addresses/records'
 import {agents, agentWorkers} from '../agents/records'
-import type {OrderedGoods} from '../goods/records'
+import type {PricedGoods} from '../goods/records'
 import type {Partners, Role} from '../partners'
 import type {Due} from '../payments/records'
 import type {Purchase} from '../purchases/records'
@@ -61,18 +61,18 @@ export interface ApprovedReserve extends Agreed {
   owner: Account
   platinumMerchantId: Id | null
   userAddr: Pick<DeliveryAddress, 'cityName' | 'districtName' | 'addr' | 'poi' | 'detail'>
-  items: OrderedGoods[]
+  items: PricedGoods[]
 }
 
-export interface Line extends FeastOrderLogItem {
+export interface OrderLine extends FeastOrderLogItem {
   feastProductId: Id
   /** The delivered line that goods were taken back from, and how many of its units. */
-  returned?: {from: Line; count: number}
+  returned?: {from: OrderLine; count: number}
 }
 
 /** Goods that somebody counts on their arrival. */
 export interface CountedItem extends Pick<FeastTakeBillItem, 'id' | 'signCount' | 'checkFlag'> {
-  line: Line
+  line: OrderLine
 }
 
 interface BillItem extends CountedItem, Pick<FeastTakeBillItem, 'realCount'> {
@@ -103,7 +103,7 @@ export interface Shipment {
 /** A sub-order as the platform keeps it; the rest follows from its lines and its order. */
 export interface SubOrder
   extends Pick<FeastOrderLog, 'id' | 'createTime' | 'operateType' | 'operateStatus'> {
-  lines: Line[]
+  lines: OrderLine[]
   bills: TakeBill[]
   shipment: Shipment | null
   rejectReason?: string
@@ -157,8 +157,8 @@ export function createFeastOrder(
     provinceName: '湖南省',
     cityName,
     districtName,
-    addr: lineOf(userAddr),
-    neighbourhood: lineOf({...userAddr, detail: ''}),
+    addr: addressText(userAddr),
+    neighbourhood: addressText({...userAddr, detail: ''}),
     distributorName: null,
     depositRate: find(agents(world), reserve.agentId!, '代理商').batch.depositRate,
     depositAmount: null,
@@ -172,7 +172,9 @@ export function createFeastOrder(
   return order
 }
 
-type Goods = Omit<Line, 'id' | 'unitName' | 'shipmentNum' | 'signCount'> & {productUnitName: string}
+type Goods = Omit<OrderLine, 'id' | 'unitName' | 'shipmentNum' | 'signCount'> & {
+  productUnitName: string
+}
 
 /** One more operation on an order's goods. It waits for the agent's audit. */
 export function addSubOrder(
@@ -213,7 +215,7 @@ export function addSubOrder(
 type Quantity = 'count' | 'shipmentNum' | 'signCount'
 
 /** What lines cost by one of their quantities; null while none has it. Gifts cost nothing. */
-function worth(lines: Line[], quantity: Quantity): number | null {
+function worthOfLines(lines: OrderLine[], quantity: Quantity): number | null {
   const counted = lines.filter(line => line[quantity] !== null)
   if (counted.length === 0) return null
   const goods = counted.filter(({salesType}) => salesType === SalesType.goods)
@@ -228,11 +230,11 @@ function worth(lines: Line[], quantity: Quantity): number | null {
 }
 
 /** What lines cost as they were ordered. */
-export const amountOf = (lines: Line[]) => worth(lines, 'count') ?? 0
+export const amountOfLines = (lines: OrderLine[]) => worthOfLines(lines, 'count') ?? 0
 
 /** The same for sub-orders. Each shows its own sum, rounded, and an order comes to what they show. */
-function worthOf(subOrders: Pick<SubOrder, 'lines'>[], quantity: Quantity): number | null {
-  const sums = subOrders.flatMap(({lines}) => worth(lines, quantity) ?? [])
+function worthOfSubOrders(subOrders: Pick<SubOrder, 'lines'>[], quantity: Quantity): number | null {
+  const sums = subOrders.flatMap(({lines}) => worthOfLines(lines, quantity) ?? [])
   return sums.length > 0 ? inHundredths(sums.reduce((total, sum) => total + sum)) : null
 }
 
@@ -260,7 +262,7 @@ export function checkWorkable({orderStatus}: KeptFeastOrder) {
 /** What has not been taken off again. */
 export const wantedOf = ({lines}: SubOrder) => lines.filter(({count}) => count > 0)
 
-const hasLeft = ({shipmentNum}: Line) => shipmentNum !== null
+const hasLeft = ({shipmentNum}: OrderLine) => shipmentNum !== null
 
 /** All goods have left for the family, whoever brings them; also where none are wanted any more. */
 export const isSent = (subOrder: SubOrder) => wantedOf(subOrder).every(hasLeft)
@@ -278,7 +280,7 @@ function isOnItsWay(order: KeptFeastOrder) {
 export function followGoods(order: KeptFeastOrder) {
   const {unpaid, toPickUp, toShip, shipped} = OrderStatus
   if (order.orderStatus === unpaid) {
-    const amount = worthOf(deliveriesOf(order), 'count') ?? 0
+    const amount = worthOfSubOrders(deliveriesOf(order), 'count') ?? 0
     order.depositAmount = inHundredths((order.depositRate / 100) * amount)
     if (order.depositAmount === 0) move(order, toShip)
   }
@@ -317,7 +319,7 @@ const returnedLines = ({subOrders}: KeptFeastOrder) =>
   subOrders.filter(({operateType}) => operateType === LogType.returned).flatMap(({lines}) => lines)
 
 /** How much of a delivered line has been taken back, in its own unit: a bottle is part of a box. */
-export const returnedOf = (order: KeptFeastOrder, line: Line): number =>
+export const returnedOf = (order: KeptFeastOrder, line: OrderLine): number =>
   returnedLines(order)
     .filter(({returned}) => returned?.from === line)
     .reduce((sum, {returned}) => sum + returned!.count, 0)
@@ -334,19 +336,19 @@ export const isOver = (order: KeptFeastOrder) =>
       .every(({signCount}) => signCount !== null))
 
 /** How much of a line the family has got, or is to get. */
-const receivedOf = ({count, shipmentNum, signCount}: Line) => signCount ?? shipmentNum ?? count
+const receivedOf = ({count, shipmentNum, signCount}: OrderLine) => signCount ?? shipmentNum ?? count
 
 /** What an order has brought once it is settled: its goods without those that never came or went back. */
 export function settledAmountOf(order: KeptFeastOrder): number {
   const received = deliveriesOf(order).map(({lines}) => ({
     lines: lines.map(line => ({...line, count: receivedOf(line)})),
   }))
-  const left = (worthOf(received, 'count') ?? 0) - amountOf(returnedLines(order))
+  const left = (worthOfSubOrders(received, 'count') ?? 0) - amountOfLines(returnedLines(order))
   // What comes back is rounded over all sub-orders, and may so be a cent more than they are.
   return Math.max(0, inHundredths(left))
 }
 
-function showItem(order: KeptFeastOrder, line: Line): FeastOrderItem {
+function showItem(order: KeptFeastOrder, line: OrderLine): FeastOrderItem {
   const {shipmentNum, remark: _, returned: __, ...rest} = line
   const returned = returnedOf(order, line)
   return {
@@ -361,13 +363,13 @@ function showItem(order: KeptFeastOrder, line: Line): FeastOrderItem {
 }
 
 const amountsOf = (subOrders: SubOrder[]) => ({
-  amount: worthOf(subOrders, 'count') ?? 0,
-  sendAmount: worthOf(subOrders, 'shipmentNum'),
-  signAmount: worthOf(subOrders, 'signCount'),
+  amount: worthOfSubOrders(subOrders, 'count') ?? 0,
+  sendAmount: worthOfSubOrders(subOrders, 'shipmentNum'),
+  signAmount: worthOfSubOrders(subOrders, 'signCount'),
 })
 
 /** A line as bills show it. */
-export const showBilled = (line: Line): Omit<BilledGoods, 'id'> => ({
+export const showBilled = (line: OrderLine): Omit<BilledGoods, 'id'> => ({
   prodImgUrl: line.prodImgUrl,
   productName: line.productName,
   specification: line.specification,
@@ -406,14 +408,14 @@ export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder
   }
 }
 
-export function showOrder(world: World, order: KeptFeastOrder): FeastOrder {
+export function showFeastOrder(world: World, order: KeptFeastOrder): FeastOrder {
   const {owner, neighbourhood, platinumMerchantId, depositRate, subOrders, ...rest} = order
   const deliveries = deliveriesOf(order)
   return {
     ...rest,
     ...staffOf(world, order),
     ...amountsOf(deliveries),
-    refundAmount: worth(returnedLines(order), 'count'),
+    refundAmount: worthOfLines(returnedLines(order), 'count'),
     settleAmount: isSettled(order) ? settledAmountOf(order) : null,
     description: order.remark,
     orderItems: deliveries.flatMap(wantedOf).map(line => showItem(order, line)),
@@ -438,7 +440,7 @@ const isPartyTo: {
 }
 
 /** The orders of a customer, and those that a cook, a store or an agent serves. */
-export const ordersOf = <Each extends keyof typeof isPartyTo>(
+export const feastOrdersOf = <Each extends keyof typeof isPartyTo>(
   world: World,
   role: Each,
   partner: Partners[Each],
@@ -451,7 +453,7 @@ export function subOrderOf<Each extends keyof typeof isPartyTo>(
   partner: Partners[Each],
   id: Id,
 ) {
-  for (const order of ordersOf(world, role, partner)) {
+  for (const order of feastOrdersOf(world, role, partner)) {
     const subOrder = order.subOrders.find(each => each.id === id)
     if (subOrder) return {order, subOrder}
   }
@@ -460,7 +462,7 @@ export function subOrderOf<Each extends keyof typeof isPartyTo>(
 
 /** The deposit of a customer's order that waits for it. */
 export function depositOf(world: World, payer: Account, orderId: string): Due {
-  const order = find(ordersOf(world, 'cust', payer), orderId, '订单')
+  const order = find(feastOrdersOf(world, 'cust', payer), orderId, '订单')
   const amount = order.depositAmount ?? 0
   return {
     amount,

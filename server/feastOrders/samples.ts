@@ -8,13 +8,13 @@ import {homeOf} from '../addresses/samples'
 import {agentFor, agents, agentWorkers} from '../agents/records'
 import {type Cook, cooks} from '../cooks/records'
 import {at, atWork, daysAfter} from '../daysAgo'
-import {orderedGoods, type OrderedGoods, products, productsOf, rowsOf} from '../goods/records'
-import {purchases, receive} from '../purchases/records'
+import {pricedGoods, type PricedGoods, products, productsOf, rowsOf} from '../goods/records'
+import {purchases, receivePurchase} from '../purchases/records'
 import {approve, openReserveOrder} from '../reserveOrders/records'
 import {stores} from '../stores/records'
 import {confirm, draftPurchase, sendOrdered, stock, submit, transfer} from '../takeBills/procuring'
 import {split, take} from '../takeBills/records'
-import {ship, sign} from '../takeBills/shipments'
+import {ship, signForAll} from '../takeBills/shipments'
 import type {World} from '../world'
 import {reduce, takeBack} from './agentWork'
 import {addSubOrder, type KeptFeastOrder, settledAmountOf, type TakeBill} from './records'
@@ -145,10 +145,10 @@ export function goodsFor(
   menu: Goods,
   tables = 1,
   agent = agents(world)[0],
-): OrderedGoods[] {
+): PricedGoods[] {
   return Object.entries(menu).map(([productName, perTable]) => {
     const product = productsOf(world, agent).find(({name}) => name === productName)!
-    const goods = orderedGoods(rowsOf(product)[0], Math.ceil(perTable * tables))
+    const goods = pricedGoods(rowsOf(product)[0], Math.ceil(perTable * tables))
     return {...goods, remark: productName === '白切三黄鸡' ? '请切好装盘' : null}
   })
 }
@@ -237,7 +237,7 @@ export function sampleFeastOrders(world: World) {
         initial.bills.forEach((bill, i) => advance(world, bill, steps[i % steps.length], time))
       }
       if (isSent) ship(order)
-      if (isSent && status !== shipped) sign(order, at(banquet, 7, 10 + index))
+      if (isSent && status !== shipped) signForAll(order, at(banquet, 7, 10 + index))
       if (status === returned) {
         const {id, feastProductId} = initial.lines.at(-1)!
         const {mainUnit} = products(world).find(each => each.id === feastProductId)!
@@ -260,7 +260,7 @@ export function sampleFeastOrders(world: World) {
       // What went to the banquets of the past has long been received.
       for (const {purchase} of order.subOrders.flatMap(({bills}) => bills)) {
         if (over.includes(status) && purchase?.orderStatus === PurchaseStatus.shipped) {
-          receive(purchase, at(banquet, 5, 35 + (purchase.id % 20)))
+          receivePurchase(purchase, at(banquet, 5, 35 + (purchase.id % 20)))
         }
       }
     }

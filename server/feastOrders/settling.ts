@@ -5,7 +5,7 @@ import type {World} from '../world'
 import {isSettled, type KeptFeastOrder, move, settledAmountOf} from './records'
 
 /** Settles an order with its family. `status` says whether the rest has been collected, too. */
-export function close(world: World, order: KeptFeastOrder, status: number) {
+export function settleOrder(world: World, order: KeptFeastOrder, status: number) {
   // A deposit that was never paid is collected with the rest.
   order.depositAmount = paidDepositOf(order)
   move(order, status)

@@ -1,7 +1,7 @@
 import {billStatus, feeTypeMap} from '@/api/fee'
 import {money} from '@/core/money'
 import type {DeskSection} from '../desk'
-import {auditBill, feeBills, sumOf} from './records'
+import {auditBill, feeBills, sumOfEntries} from './records'
 
 export const feeDesk: DeskSection = {
   title: '费用单审核',
@@ -9,7 +9,7 @@ export const feeDesk: DeskSection = {
     feeBills(world)
       .filter(({status}) => status === billStatus.inAudit)
       .map(bill => ({
-        text: `${bill.billNo} ${feeTypeMap[bill.feeType]} ${bill.employee.username} ${money(sumOf(bill.entries))}`,
+        text: `${bill.billNo} ${feeTypeMap[bill.feeType]} ${bill.employee.username} ${money(sumOfEntries(bill.entries))}`,
         actions: {
           通过: () => void auditBill(bill, billStatus.approved),
           拒绝: () => void auditBill(bill, billStatus.rejected),

@@ -29,9 +29,9 @@ import {
   feeBills,
   feeCategories,
   type KeptBill,
-  showBill,
-  showListed,
-  sumOf,
+  showFeeBill,
+  showListedFeeBill,
+  sumOfEntries,
 } from './records'
 
 interface DaysAsk {
@@ -105,17 +105,17 @@ function checkDraft({status}: KeptBill) {
 export const feeHandlers: Handler[] = [
   signedInAs('agent', api.getListByPage, (ask, worker, world) => {
     const {pages, list} = pageOf(billsOfKind(world, worker, ask, textOf(ask, 'empId')), ask)
-    return {pages, list: list.map(showListed)}
+    return {pages, list: list.map(showListedFeeBill)}
   }),
   signedInAs('agent', api.getSummary, (ask, worker, world) => {
     const bills = billsOfKind(world, worker, ask, textOf(ask, 'userId'))
     return {
       orderTotalCount: bills.length,
-      orderTotalAmount: sumOf(bills.flatMap(({entries}) => entries)),
+      orderTotalAmount: sumOfEntries(bills.flatMap(({entries}) => entries)),
     }
   }),
   signedInAs('agent', api.getFeeDetail, (ask, worker, world) =>
-    showBill(ownBill(world, worker, ask)),
+    showFeeBill(ownBill(world, worker, ask)),
   ),
   signedInAs('agent', api.getFeeTypeList, (ask, _, world) =>
     feeCategories(world).filter(({typeName}) => typeName.includes(textOf(ask, 'feeTypeName'))),
@@ -140,7 +140,7 @@ export const feeHandlers: Handler[] = [
           id: category.id,
           typeName: category.typeName,
           remark: category.note,
-          amount: sumOf(entries.flat()),
+          amount: sumOfEntries(entries.flat()),
           count: entries.filter(({length}) => length > 0).length,
         }
       })

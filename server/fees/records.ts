@@ -69,9 +69,10 @@ export const changeBill = (bill: KeptBill, expenses: BilledExpenses) =>
 export const auditBill = (bill: KeptBill, status: number, time = new Date()) =>
   Object.assign(bill, {status, auditTime: timeText(time), auditUserRealName: '周敏'})
 
-export const sumOf = (entries: {amount: number}[]) => addUp(entries.map(({amount}) => amount))
+export const sumOfEntries = (entries: {amount: number}[]) =>
+  addUp(entries.map(({amount}) => amount))
 
-export const showListed = (bill: KeptBill): Omit<FeeBill, 'items'> => {
+export const showListedFeeBill = (bill: KeptBill): Omit<FeeBill, 'items'> => {
   const {agent, employee, settler, entries, ...rest} = bill
   return {
     ...rest,
@@ -79,12 +80,12 @@ export const showListed = (bill: KeptBill): Omit<FeeBill, 'items'> => {
     empRealName: employee.username,
     agentUserId: settler?.userId ?? null,
     agentUserRealName: settler?.username ?? null,
-    amount: sumOf(entries),
+    amount: sumOfEntries(entries),
   }
 }
 
-export const showBill = (bill: KeptBill): FeeBill => ({
-  ...showListed(bill),
+export const showFeeBill = (bill: KeptBill): FeeBill => ({
+  ...showListedFeeBill(bill),
   items: bill.entries.map(({id, category, amount, note}) => ({
     id,
     feeTypeId: category.id,

@@ -44,12 +44,12 @@ export const customerRecord = (world: World, {agent}: AgentWorker, store: Store)
   storeCustomers(world).find(each => each.agent === agent && each.store === store)
 
 /** Whose store it is: the centre's that has it as a customer, or else that of its district. */
-const centreOf = (world: World, store: Store): Agent =>
+const centreInChargeOf = (world: World, store: Store): Agent =>
   storeCustomers(world).find(customer => customer.store === store)?.agent ?? agentFor(world, store)
 
 /** Whoever changes what a store is asks this first. All may look at it and call on it. */
 export function checkOwnStore(world: World, {agent}: AgentWorker, store: Store) {
-  const centre = centreOf(world, store)
+  const centre = centreInChargeOf(world, store)
   if (centre !== agent) throw refuse(`该门店由${centre.agentName}负责`)
 }
 
@@ -90,7 +90,7 @@ export function applyForGrade(
   return application
 }
 
-export function decide(
+export function decideGrade(
   application: GradeApplication,
   checkStatus: number,
   rejectReason: string | null = null,
@@ -146,7 +146,7 @@ export const showCustomer = ({store, worker, createTime}: KeptCustomer): StoreCu
   agentUserName: worker?.username ?? '',
 })
 
-export const showApplication = ({
+export const showGradeApplication = ({
   store,
   worker,
   ...application

@@ -5,7 +5,7 @@ import {type Cook, cooks} from '../cooks/records'
 import {daysAgo} from '../daysAgo'
 import {type Store, stores} from '../stores/records'
 import type {World} from '../world'
-import {addCustomer, applyForGrade, decide, isGold} from './records'
+import {addCustomer, applyForGrade, decideGrade, isGold} from './records'
 import {sampleVillages} from './villages'
 import {begin, type Customer, finish} from './visits'
 
@@ -91,7 +91,7 @@ export function sampleFieldWork(world: World) {
       remark,
       now: daysAgo(days),
     })
-    if (refusal) decide(application, CheckStatus.rejected, refusal)
+    if (refusal) decideGrade(application, CheckStatus.rejected, refusal)
   })
 
   const customers: Customer[] = [...small.slice(0, 12), ...cooks(world).slice(0, 8)]

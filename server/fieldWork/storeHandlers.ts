@@ -19,11 +19,11 @@ import {
   applyForGrade,
   checkOwnStore,
   customerRecord,
-  decide,
+  decideGrade,
   gradeApplications,
   isGold,
-  showApplication,
   showCustomer,
+  showGradeApplication,
   showNearby,
   storeCustomers,
 } from './records'
@@ -88,7 +88,7 @@ const storeList: Handler[] = [
       ...showNearby(world, worker, pointOf(ask), store),
       agentUserMerchantLogs: applicationsOf(world, worker)
         .filter(each => each.store === store)
-        .map(showApplication),
+        .map(showGradeApplication),
       vistItems: visitsTo(world, worker, store),
     }
   }),
@@ -145,14 +145,14 @@ const gradeHandlers: Handler[] = [
       store.merchantName.includes(name),
     )
     const {pages, list} = pageOf(found, ask)
-    return {pages, list: list.map(showApplication)}
+    return {pages, list: list.map(showGradeApplication)}
   }),
   signedInAs('agent', userMerchantLog.getAgentUserMerchantLog, (ask, worker, world) => {
     const application = applicationIn(world, worker, ask)
     const {store} = application
     const {latitude, longitude} = store
     return {
-      ...showApplication(application),
+      ...showGradeApplication(application),
       latitude,
       longitude,
       merchants: around(stores(world), store)
@@ -165,11 +165,15 @@ const gradeHandlers: Handler[] = [
     checkManager(worker)
     const application = applicationIn(world, worker, ask)
     checkOwnStore(world, worker, application.store)
-    decide(application, CheckStatus.approved)
+    decideGrade(application, CheckStatus.approved)
   }),
   signedInAs('agent', userMerchantLog.reject, (ask, worker, world) => {
     checkManager(worker)
-    decide(applicationIn(world, worker, ask), CheckStatus.rejected, textOf(ask, 'rejectReason'))
+    decideGrade(
+      applicationIn(world, worker, ask),
+      CheckStatus.rejected,
+      textOf(ask, 'rejectReason'),
+    )
   }),
 ]
 

@@ -3,7 +3,7 @@ import {cookManage, type NearbyCook} from '@/api/cookManage'
 import {CustomerType, type NearbyCustomer, type VisitPhoto, visits as api} from '@/api/visits'
 import {distance} from '@/core/geo'
 import type {AgentWorker} from '../agents/records'
-import {applyFor} from '../cooks/applications'
+import {proposeCook} from '../cooks/applications'
 import {type Cook, cooks} from '../cooks/records'
 import type {Point} from '../places/records'
 import {find, listOf, need, numberOf, pageOf, pointOf, siteOf, textOf, type Wire} from '../requests'
@@ -62,7 +62,7 @@ const cookHandlers: Handler[] = [
       vistItems: visitsTo(world, worker, cook),
     }
   }),
-  signedInAs('agent', cookManage.addCookApply, (ask, _, world) => applyFor(world, ask)),
+  signedInAs('agent', cookManage.addCookApply, (ask, _, world) => proposeCook(world, ask)),
 ]
 
 function showVisited(world: World, viewer: AgentWorker, customer: Customer): NearbyCustomer {

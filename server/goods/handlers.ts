@@ -10,7 +10,7 @@ import {feast as api} from '@/api/feast'
 import {merchantPriceOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {agentAt, agentOf} from '../agents/records'
-import {ordersOf} from '../feastOrders/records'
+import {feastOrdersOf} from '../feastOrders/records'
 import {partnerIn} from '../partners'
 import {find, need, pageOf, placeOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn, signedInAs} from '../service'
@@ -62,7 +62,7 @@ const forCook = (sold: Sold): CookProduct => ({
 function agentOffers(world: World, account: Account, ask: Wire<{feastOrderId?: Id}>) {
   const id = textOf(ask, 'feastOrderId')
   if (id) {
-    return offersOf(world, agentOf(world, find(ordersOf(world, 'cust', account), id, '订单')))
+    return offersOf(world, agentOf(world, find(feastOrdersOf(world, 'cust', account), id, '订单')))
   }
   const worker = partnerIn.agent(world, account)
   if (!worker) throw refuse('没有权限')

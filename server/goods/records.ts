@@ -167,16 +167,16 @@ export function soldAs(goods: Product[], ask: Wire<SoldAsk>): Sold {
 }
 
 /** Goods as orders hold them. */
-export interface OrderedGoods
+export interface PricedGoods
   extends Omit<FeastReserveOrderItem, 'id' | 'checkStatus' | 'createTime'> {
   feastProductId: Id
 }
 
-export const orderedGoods = (
+export const pricedGoods = (
   {product, unit}: Sold,
   count: number,
   salesType: number = SalesType.goods,
-): OrderedGoods => ({
+): PricedGoods => ({
   feastProductId: product.id,
   categoryCode: product.categoryId,
   prodImgUrl: product.imgUrl,

@@ -10,7 +10,14 @@ import {type Agent, agentFor, type AgentWorker} from '../agents/records'
 import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {takeOut, type World} from '../world'
-import {draftNotice, type KeptNotice, notices, publish, revoke, showNotice} from './records'
+import {
+  draftNotice,
+  type KeptNotice,
+  notices,
+  publishNotice,
+  revokeNotice,
+  showNotice,
+} from './records'
 
 const {draft, published} = NoticeStatus
 
@@ -76,12 +83,12 @@ export const noticeHandlers: Handler[] = [
     const notice = textOf(ask, 'id')
       ? ownDraft(world, worker, ask)
       : draftNotice(world, worker, form)
-    publish(Object.assign(notice, form))
+    publishNotice(Object.assign(notice, form))
   }),
   signedInAs('agent', api.agent.revoke, (ask, worker, world) => {
     const notice = ownNotice(world, worker, ask)
     if (notice.noticeStatus !== published) throw refuse('只有已发布的通知可以撤回')
-    revoke(notice)
+    revokeNotice(notice)
   }),
   signedInAs('agent', api.agent.del, (ask, worker, world) => {
     const notice = ownNotice(world, worker, ask)

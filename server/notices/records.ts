@@ -23,12 +23,12 @@ export function draftNotice(world: World, {agent, username}: AgentWorker, form: 
   return notice
 }
 
-export function publish(notice: KeptNotice, time = new Date()) {
+export function publishNotice(notice: KeptNotice, time = new Date()) {
   notice.noticeStatus = NoticeStatus.published
   notice.publishTime = timeText(time)
 }
 
-export function revoke(notice: KeptNotice, time = new Date()) {
+export function revokeNotice(notice: KeptNotice, time = new Date()) {
   notice.noticeStatus = NoticeStatus.revoked
   notice.cancelTime = timeText(time)
 }

@@ -2,7 +2,7 @@ import {NoticeType} from '@/api/notices'
 import {agents, agentWorkers} from '../agents/records'
 import {atWork, daysAfter, daysAgo} from '../daysAgo'
 import type {World} from '../world'
-import {draftNotice, publish, revoke} from './records'
+import {draftNotice, publishNotice, revokeNotice} from './records'
 
 const {store, cook} = NoticeType
 
@@ -84,11 +84,11 @@ export function sampleNotices(world: World) {
     for (let age = months; age > 0; age -= 1) {
       const date = atWork(new Date(today.getFullYear(), today.getMonth() - age, 1), age)
       const notice = write(monthly(date, age))
-      publish(notice, date)
-      if (age % 9 === 0) revoke(notice, daysAfter(date, 3))
+      publishNotice(notice, date)
+      if (age % 9 === 0) revokeNotice(notice, daysAfter(date, 3))
     }
     published.forEach((row, index) => {
-      publish(write(row), daysAgo(published.length - index))
+      publishNotice(write(row), daysAgo(published.length - index))
     })
     drafts.forEach(write)
   }

@@ -3,7 +3,7 @@ import type {PointsCartItem, PointsChange, PointsOrder, PointsProduct} from '@/a
 import {PointsOrderStatus} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import type {Account} from '../accounts/records'
-import {lineOf} from '../addresses/records'
+import {addressText} from '../addresses/records'
 import {productCart, type ProductLine} from '../carts/productCart'
 import {refuse} from '../requests'
 import {newId, share, type World} from '../world'
@@ -90,7 +90,7 @@ export function createPointsOrder(
     provinceName: '湖南省',
     cityName,
     districtName,
-    addr: lineOf(address),
+    addr: addressText(address),
     remark,
     updateTime: timeText(time),
     items: lines.map(({product, count}) => ({

@@ -13,11 +13,11 @@ import {inHundredths} from '@/core/money'
 import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import {feastOrders} from '../feastOrders/records'
-import {close} from '../feastOrders/settling'
+import {settleOrder} from '../feastOrders/settling'
 import {leads} from '../leads/records'
 import {partnerIn} from '../partners'
 import {find} from '../requests'
-import {ship, sign} from '../takeBills/shipments'
+import {ship, signForAll} from '../takeBills/shipments'
 import {testPlatform} from '../testPlatform'
 import {profitShareDesk} from './desk'
 import {shareOf} from './records'
@@ -88,8 +88,8 @@ test.each([
   const order = find(feastOrders(world), feastOrderId, '订单')
 
   ship(order)
-  sign(order)
-  close(world, order, OrderStatus.settled)
+  signForAll(order)
+  settleOrder(world, order, OrderStatus.settled)
   const agent = as('代理商')
   await agent.send(ordersApi.agent.assignDistributor, {feastOrderId, chargeMan: 401})
   const {id} = shareOf(world, order)

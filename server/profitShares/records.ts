@@ -16,7 +16,7 @@ import {
   isOver,
   type KeptFeastOrder,
   settledAmountOf,
-  showOrder,
+  showFeastOrder,
 } from '../feastOrders/records'
 import {leads} from '../leads/records'
 import {refuse} from '../requests'
@@ -133,16 +133,16 @@ export function checkShares({order}: KeptShare, details: Shares) {
 /** Gives all who have served an order what a template says. */
 export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
   if (profit.shareStatus !== ShareStatus.toShare) throw refuse('请删除全部分润项')
-  const {amount: orderAmount} = showOrder(world, profit.order)
+  const {amount: orderAmount} = showFeastOrder(world, profit.order)
   // Parts are rounded down: halves of 0.01 don't come to 0.02.
-  const amountOf = (value: number) =>
+  const partOf = (value: number) =>
     model.shareType === ShareType.fixed
       ? value
       : Math.floor(inHundredths(orderAmount * value)) / 100
   const receivers = receiversOf(world, profit.order)
   const details = Object.entries(userTypes).flatMap(([field, userType]) => {
     const receiver = receivers[userType]
-    const amount = amountOf(model[field as keyof typeof userTypes])
+    const amount = partOf(model[field as keyof typeof userTypes])
     return receiver && amount > 0 ? {id: newId(), userType, amount, receiver} : []
   })
   if (details.length === 0) throw refuse('该模板没有本订单的分润金额')
@@ -157,7 +157,7 @@ export function showListedShare(world: World, {id, order, shareStatus}: KeptShar
     custRealName: order.realName,
     custAddr: order.districtName + order.addr,
     feastOrderNo: order.orderNo,
-    orderAmount: showOrder(world, order).amount,
+    orderAmount: showFeastOrder(world, order).amount,
     shareStatus,
   } satisfies ListedProfitShare
 }

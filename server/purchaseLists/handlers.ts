@@ -10,8 +10,8 @@ import {find, idsOf, need, quantityOf, refuse, textOf, type Wire} from '../reque
 import {type Handler, signedInAs} from '../service'
 import type {Store} from '../stores/records'
 import {takeOut, type World} from '../world'
-import {type Gatherer, lineProfit, listOf, purchaseLines, sumOf} from './records'
-import {deliveryTo, settle} from './settle'
+import {deliveryTo, orderGathered} from './orderGathered'
+import {type Gatherer, lineProfit, purchaseLines, purchaseListOf, sumOfList} from './records'
 
 const faceOf = ({id, product, unit, count, remark}: GatheredGoods) => ({
   id,
@@ -39,14 +39,17 @@ const forCook = (line: GatheredGoods): CookLine => ({
 function shared(role: Gatherer): Handler[] {
   const requests = api[role]
   const lineIn = (world: World, account: Account, id: string) =>
-    find(listOf(world, role, account), id, '清单商品')
+    find(purchaseListOf(world, role, account), id, '清单商品')
   return [
     signedInAs(role, requests.sumFeastCart, (_, __, world, account) =>
-      sumOf(role, listOf(world, role, account)),
+      sumOfList(role, purchaseListOf(world, role, account)),
     ),
     signedInAs(role, requests.addFeastCart, (ask, partner, world, account) =>
-      gather(productsOf(world, centreOf(world, partner)), listOf(world, role, account), ask, line =>
-        purchaseLines(world).push({owner: account, role, ...line}),
+      gather(
+        productsOf(world, centreOf(world, partner)),
+        purchaseListOf(world, role, account),
+        ask,
+        line => purchaseLines(world).push({owner: account, role, ...line}),
       ),
     ),
     signedInAs(role, requests.modifyFeastCart, (ask, _, world, account) => {
@@ -68,37 +71,37 @@ function ordered(
   account: Account,
   ask: Wire<{feastCartIdList: Id[]}>,
 ) {
-  const list = listOf(world, role, account)
+  const list = purchaseListOf(world, role, account)
   if (list.length === 0) throw refuse('代购清单是空的，请先添加商品')
   return idsOf(ask, 'feastCartIdList').map(id => find(list, id, '清单商品'))
 }
 
 type MerchantAsk = Wire<Parameters<typeof api.merchant.createReserveOrder>[0]>
 
-const settleAs =
+const orderAs =
   (isPlatinum: boolean) => (ask: MerchantAsk, store: Store, world: World, account: Account) => {
     if ((store.merchantRank === MerchantRank.platinum) !== isPlatinum) throw refuse('没有权限')
     const lines = ordered(world, 'merchant', account, ask)
     const ownAddress = textOf(ask, 'useMerchantAddr') === 'true' ? deliveryTo(store) : undefined
-    settle(world, {role: 'merchant', partner: store, account}, ask, lines, ownAddress)
+    orderGathered(world, {role: 'merchant', partner: store, account}, ask, lines, ownAddress)
     takeOut(purchaseLines(world), lines)
   }
 
 export const purchaseListHandlers: Handler[] = [
   ...shared('merchant'),
   signedInAs('merchant', api.merchant.getFeastCartList, (_, __, world, account) => ({
-    cartList: listOf(world, 'merchant', account).map(forMerchant),
+    cartList: purchaseListOf(world, 'merchant', account).map(forMerchant),
   })),
-  signedInAs('merchant', api.merchant.createReserveOrder, settleAs(false)),
-  signedInAs('merchant', api.merchant.createReserveOrderV2, settleAs(true)),
+  signedInAs('merchant', api.merchant.createReserveOrder, orderAs(false)),
+  signedInAs('merchant', api.merchant.createReserveOrderV2, orderAs(true)),
 
   ...shared('cook'),
   signedInAs('cook', api.cook.getFeastCartList, (_, __, world, account) => ({
-    cartList: listOf(world, 'cook', account).map(forCook),
+    cartList: purchaseListOf(world, 'cook', account).map(forCook),
   })),
   signedInAs('cook', api.cook.createReserveOrder, (ask, partner, world, account) => {
     const lines = ordered(world, 'cook', account, ask)
-    settle(world, {role: 'cook', partner, account}, ask, lines)
+    orderGathered(world, {role: 'cook', partner, account}, ask, lines)
     takeOut(purchaseLines(world), lines)
   }),
 ]

@@ -19,7 +19,7 @@ interface ListLine extends GatheredGoods {
 export const purchaseLines = share((): ListLine[] => [])
 
 /** What can be ordered of a list: goods that are no longer offered to its owner wait unseen. */
-export function listOf(world: World, role: Gatherer, account: Account) {
+export function purchaseListOf(world: World, role: Gatherer, account: Account) {
   const offered = offeredTo(world, partnerIn[role](world, account)!)
   return purchaseLines(world).filter(
     line => line.role === role && line.owner === account && offered.includes(line.product),
@@ -55,7 +55,7 @@ const rates = {merchant: 'merchantGpmRate', cook: 'cookGpmRate'} as const
 export const lineProfit = (role: Gatherer, line: GatheredGoods) =>
   lineTotal(line.count, profitOn(line, rates[role]))
 
-export const sumOf = (role: Gatherer, lines: GatheredGoods[]): ListSum => ({
+export const sumOfList = (role: Gatherer, lines: GatheredGoods[]): ListSum => ({
   count: lines.length,
   totalAmount: cartTotal(lines.map(({count, unit}) => ({count, price: unit.price}))),
   totalOriginAmount: cartTotal(lines.map(({count, unit}) => ({count, price: unit.originPrice}))),

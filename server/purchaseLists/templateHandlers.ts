@@ -9,8 +9,15 @@ import {offeredTo, productsOf} from '../goods/records'
 import {find, need, numberOf, pageOf, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, takeOut, type World} from '../world'
-import {addTemplate, lineProfit, listOf, sumOf, type Template, templates} from './records'
-import {settle} from './settle'
+import {orderGathered} from './orderGathered'
+import {
+  addTemplate,
+  lineProfit,
+  purchaseListOf,
+  sumOfList,
+  type Template,
+  templates,
+} from './records'
 
 const {onShelf, offShelf} = ProductStatus
 
@@ -84,7 +91,7 @@ export const templateHandlers: Handler[] = [
     Object.assign(template, headOf(ask))
   }),
   signedInAs('cook', api.createByFeastCart, (ask, _, world, owner) => {
-    const lines = listOf(world, 'cook', owner)
+    const lines = purchaseListOf(world, 'cook', owner)
     if (lines.length === 0) throw refuse('代购清单是空的，请先添加商品')
     addTemplate(world, {owner, ...headOf(ask), items: lines.map(copy)})
   }),
@@ -107,11 +114,11 @@ export const templateHandlers: Handler[] = [
     itemIn(world, account, ask).item.remark = textOf(ask, 'remark')
   }),
   signedInAs('cook', api.sumReserveTemplate, (ask, cook, world, account) =>
-    sumOf('cook', templateIn(world, account, ask).items.filter(isValidFor(world, cook))),
+    sumOfList('cook', templateIn(world, account, ask).items.filter(isValidFor(world, cook))),
   ),
 
   signedInAs('cook', api.createReserveOrder, (ask, partner, world, account) => {
     const lines = templateIn(world, account, ask).items.filter(isValidFor(world, partner))
-    settle(world, {role: 'cook', partner, account}, ask, lines)
+    orderGathered(world, {role: 'cook', partner, account}, ask, lines)
   }),
 ]

@@ -33,7 +33,7 @@ const dueFor = (entry: Entry): number =>
 /** When it came to count. */
 const timeOf = (entry: Entry): string => (isReturn(entry) ? entry.auditTime! : entry.signTime!)
 
-const amountOf = (entries: Entry[]) => addUp(entries.map(dueFor))
+const totalDueFor = (entries: Entry[]) => addUp(entries.map(dueFor))
 
 const byTime = (a: Entry, b: Entry) => timeOf(a).localeCompare(timeOf(b))
 
@@ -55,7 +55,7 @@ export function openEntries(
   const entries: Entry[] = received.filter(isOpen)
   const returns = bought.flatMap(order => order.returns.filter(isDue)).filter(isOpen)
   for (const back of returns.sort(byTime)) {
-    if (amountOf([...entries, back]) >= 0) entries.push(back)
+    if (totalDueFor([...entries, back]) >= 0) entries.push(back)
   }
   return entries.sort(byTime)
 }
@@ -75,7 +75,7 @@ export function drawUp(world: World, agent: Agent, factory: Factory, end = new D
       ? timeText(new Date(parseDate(last.endTime)!.getTime() + 1000))
       : `${timeOf(entries[0]).slice(0, 10)} 00:00:00`,
     endTime,
-    amount: amountOf(entries),
+    amount: totalDueFor(entries),
     actualAmount: null,
     status: BalanceStatus.open,
     payWay: 10,

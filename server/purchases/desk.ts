@@ -4,7 +4,7 @@ import type {DeskItem, DeskSection} from '../desk'
 import {factories} from '../factories/records'
 import type {World} from '../world'
 import {drawUp, openEntries} from './balances'
-import {type Purchase, purchases, receive} from './records'
+import {type Purchase, purchases, receivePurchase} from './records'
 import {isDue} from './returns'
 
 const {unpaid, toShip, shipped, cancelled} = PurchaseStatus
@@ -14,7 +14,7 @@ function stepsOf(order: Purchase): DeskItem['actions'] {
   const {orderStatus, feast} = order
   const set = (status: number) => () => void (order.orderStatus = status)
   if (orderStatus === unpaid) return {付款: set(toShip), 取消: set(cancelled)}
-  if (orderStatus === shipped && !feast) return {收货: () => receive(order)}
+  if (orderStatus === shipped && !feast) return {收货: () => receivePurchase(order)}
   return {}
 }
 

@@ -27,11 +27,11 @@ import {
   type GoodsReturn,
   type PurchaseLine,
   purchasesOf,
-  receive,
-  ship,
+  receivePurchase,
+  sendPurchase,
   typeOf,
 } from './records'
-import {decide, sendBack} from './returns'
+import {decideReturn, sendBack} from './returns'
 import {productIdOf, shippedLines, showShipped, sumShipped} from './shipped'
 import {showPurchase, showReturn} from './views'
 
@@ -88,7 +88,7 @@ const agentHandlers: Handler[] = [
     return pageOf(found.map(showPurchase), ask)
   }),
   signedInAs('agent', agentOrder.updateSignStatus, (ask, worker, world) =>
-    receive(orderOf(world, worker, ask)),
+    receivePurchase(orderOf(world, worker, ask)),
   ),
   signedInAs('agent', agentOrder.updateSignCount, (ask, worker, world) => {
     const line = openLine(world, worker, ask, [PurchaseStatus.shipped])
@@ -138,7 +138,7 @@ const factoryHandlers: Handler[] = [
   signedInAs('factory', factoryAgentOrder.updateSendStatus, (ask, worker, world) => {
     const order = orderOf(world, worker, ask)
     if (!order.feast || order.orderStatus !== toShip) throw refuse('订单当前状态不能发货')
-    ship(order)
+    sendPurchase(order)
   }),
   signedInAs(
     'factory',
@@ -146,7 +146,7 @@ const factoryHandlers: Handler[] = [
     (ask, worker, world) => {
       const order = orderOf(world, worker, ask)
       if (order.feast || order.orderStatus > toShip) throw refuse('订单当前状态不能发货')
-      ship(order, new Date(), readWaybill(ask))
+      sendPurchase(order, new Date(), readWaybill(ask))
     },
   ),
 
@@ -165,11 +165,11 @@ const factoryHandlers: Handler[] = [
   }),
 
   signedInAs('factory', factoryAgentOrder.approve, (ask, worker, world) =>
-    decide(returnOf(world, worker, ask), ReturnStatus.approved),
+    decideReturn(returnOf(world, worker, ask), ReturnStatus.approved),
   ),
   signedInAs('factory', factoryAgentOrder.reject, (ask, worker, world) => {
     const back = returnOf(world, worker, ask)
-    decide(back, ReturnStatus.rejected)
+    decideReturn(back, ReturnStatus.rejected)
     back.rejectReason = textOf(ask, 'rejectReason')
   }),
 ]

@@ -16,8 +16,8 @@ import {suppliers} from '../suppliers/records'
 import {draftPurchase, submit} from '../takeBills/procuring'
 import {testPlatform} from '../testPlatform'
 import {balanceDesk, returnDesk} from './desk'
-import {purchase, purchases, receive, ship, signAmountOf} from './records'
-import {decide, refundAmountOf, sendBack} from './returns'
+import {placePurchase, purchases, receivePurchase, sendPurchase, signAmountOf} from './records'
+import {decideReturn, refundAmountOf, sendBack} from './returns'
 
 const ok = {code: 200}
 const page = {page: 1, pageSize: 30}
@@ -88,15 +88,15 @@ test('a supplier has earned what agents took over and kept, whoever supplies the
     return data.totalAmount
   }
   const before = await earned()
-  ship(order)
+  sendPurchase(order)
   expect(await earned()).toBe(before)
-  receive(order)
+  receivePurchase(order)
   const received = inHundredths(before + signAmountOf(order)!)
   expect(await earned()).toBe(received)
 
   const back = sendBack(order, [{line: order.lines[0], refundCount: 1}])
   expect(await earned()).toBe(received)
-  decide(back, ReturnStatus.approved)
+  decideReturn(back, ReturnStatus.approved)
   const kept = inHundredths(received - refundAmountOf(back))
   const other = suppliers(world).find(({factoryId}) => factoryId !== 501)!
   for (const product of products(world)) product.supplier = other
@@ -154,21 +154,21 @@ test('a return is paid back once: by itself, or with a bill that it can be taken
       .flatMap(({items}) => items(world))
       .find(item => item.text.includes(text))?.actions ?? {}
   const draw = () => actionsOn('衡南县服务中心 – 湘江食品厂').出账?.()
-  ship(order)
-  receive(order)
+  sendPurchase(order)
+  receivePurchase(order)
   draw()
 
   const back = sendBack(order, [{line: order.lines[0], refundCount: 1}])
-  decide(back, ReturnStatus.approved)
+  decideReturn(back, ReturnStatus.approved)
   draw()
   expect(back.balance).toBe(null)
   expect(Object.keys(actionsOn(back.refundNo))).toEqual(['退款成功', '退款失败'])
 
   const receiveMore = () => {
     const {supplier, lines: goods} = order
-    const more = purchase(world, {supplier, pickUpTime: null, goods})
-    ship(more)
-    receive(more)
+    const more = placePurchase(world, {supplier, pickUpTime: null, goods})
+    sendPurchase(more)
+    receivePurchase(more)
     return more
   }
   const next = receiveMore()
@@ -180,7 +180,7 @@ test('a return is paid back once: by itself, or with a bill that it can be taken
   expect([back.refundStatus, actionsOn(back.refundNo)]).toEqual([ReturnStatus.refunded, {}])
 
   const paid = sendBack(next, [{line: next.lines[0], refundCount: 1}])
-  decide(paid, ReturnStatus.approved)
+  decideReturn(paid, ReturnStatus.approved)
   actionsOn(paid.refundNo).退款成功()
   receiveMore()
   draw()
@@ -191,7 +191,7 @@ test('sums of what was sent lead to its lines, also of goods that the supplier d
   const {factory, order} = setUp()
   const productName = '手工米粉'
   Object.assign(order.lines[0], {productName, product: undefined})
-  ship(order)
+  sendPurchase(order)
   const all = {page: 1, pageSize: 999}
   const {data: sums} = await factory(factoryAgentOrder.sumShipped, all)
   const {factoryProductId} = sums.list.find(sum => sum.productName === productName)!

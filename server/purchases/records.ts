@@ -117,7 +117,7 @@ interface Plan {
 }
 
 /** Places an order with a supplier, who is to send the goods. */
-export function purchase(
+export function placePurchase(
   world: World,
   {supplier, feast, pickUpTime, goods}: Plan,
   time = new Date(),
@@ -158,7 +158,7 @@ export function purchase(
 }
 
 /** The goods leave the supplier as he has counted them. */
-export function ship(order: Purchase, time = new Date(), waybill: Waybill | null = null) {
+export function sendPurchase(order: Purchase, time = new Date(), waybill: Waybill | null = null) {
   Object.assign(order, {orderStatus: PurchaseStatus.shipped, sendTime: timeText(time), waybill})
   for (const line of order.lines) line.sendCount ??= line.count
   order.feast?.onSent?.(order.lines)
@@ -177,7 +177,7 @@ export function checkArrived({productName, unitName, sent, signed}: Arrival) {
 }
 
 /** The agent has the goods; what he has not counted is as much as was sent. */
-export function receive(order: Purchase, time = new Date()) {
+export function receivePurchase(order: Purchase, time = new Date()) {
   if (order.orderStatus !== PurchaseStatus.shipped) throw refuse('订单当前状态不能确认收货')
   Object.assign(order, {orderStatus: PurchaseStatus.received, signTime: timeText(time)})
   for (const line of order.lines) line.signCount ??= line.sendCount ?? line.count

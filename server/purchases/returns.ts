@@ -34,13 +34,13 @@ export const refundAmountOf = ({items}: GoodsReturn) =>
   )
 
 /** What the supplier has agreed to pay back for an order; null for nothing. */
-export const refundedAmountOf = ({returns}: Purchase): number | null =>
+export const agreedRefundOf = ({returns}: Purchase): number | null =>
   sumOf(returns.filter(isAgreed).map(refundAmountOf))
 
 /** What an order is worth to both sides; null until the agent has taken the goods over. */
-export function settleAmountOf(order: Purchase): number | null {
+export function netAmountOf(order: Purchase): number | null {
   const signAmount = signAmountOf(order)
-  return signAmount && inHundredths(signAmount - (refundedAmountOf(order) ?? 0))
+  return signAmount && inHundredths(signAmount - (agreedRefundOf(order) ?? 0))
 }
 
 /** Asks the supplier to take goods back, no more than the agent has of each. */
@@ -72,7 +72,7 @@ export function sendBack(
 }
 
 /** The supplier's word on a return, once. */
-export function decide(back: GoodsReturn, refundStatus: number, time = new Date()) {
+export function decideReturn(back: GoodsReturn, refundStatus: number, time = new Date()) {
   if (back.refundStatus !== ReturnStatus.inAudit) throw refuse('该退货单已审核')
   Object.assign(back, {refundStatus, auditTime: timeText(time)})
 }

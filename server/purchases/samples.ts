@@ -7,8 +7,15 @@ import {factories, type Factory, factoryProducts, type KeptProduct} from '../fac
 import {relationBetween, suppliers} from '../suppliers/records'
 import type {World} from '../world'
 import {balances, drawUp, openEntries} from './balances'
-import {type Balance, purchase, type Purchase, purchases, receive, ship} from './records'
-import {decide, sendBack} from './returns'
+import {
+  type Balance,
+  placePurchase,
+  type Purchase,
+  purchases,
+  receivePurchase,
+  sendPurchase,
+} from './records'
+import {decideReturn, sendBack} from './returns'
 
 const {unpaid, toShip, shipped, cancelled, received} = PurchaseStatus
 
@@ -29,9 +36,9 @@ function bring(order: Purchase, status: number) {
       logisticsImageUrl: '/pictures/waybill.png',
       remark: order.id % 2 === 0 ? '冷链运输，收到后请尽快入库' : '',
     }
-    ship(order, daysAfter(placed, 2), order.feast ? null : waybill)
+    sendPurchase(order, daysAfter(placed, 2), order.feast ? null : waybill)
   }
-  if (status === received) receive(order, daysAfter(placed, 3))
+  if (status === received) receivePurchase(order, daysAfter(placed, 3))
   order.orderStatus = status
 }
 
@@ -70,7 +77,7 @@ function buyFromSupplier(world: World, factory: Factory) {
     const isLate = status !== received && status !== cancelled && planned < new Date()
     const takenOn = isLate ? addDays(new Date(), 2) : planned
     const host = hosts[turn % hosts.length]
-    const order = purchase(
+    const order = placePurchase(
       world,
       {
         supplier,
@@ -104,7 +111,7 @@ function addReturns(world: World) {
     )
     const decision = decisions[index / 5] ?? (index % 3 ? approved : rejected)
     if (decision === inAudit) return
-    decide(back, decision, daysAfter(time, 1))
+    decideReturn(back, decision, daysAfter(time, 1))
     if (decision === rejected) back.rejectReason = '商品完好，不符合退货条件'
   })
 }

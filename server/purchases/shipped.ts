@@ -21,7 +21,7 @@ export const shippedLines = (world: World, worker: FactoryWorker): Shipped[] =>
 /** What a supplier hasn't got in his list goes by its name. */
 export const productIdOf = ({product, productName}: PurchaseLine): Id => product?.id ?? productName
 
-const amountOf = ({line}: Shipped) => costOf([line], ({sendCount}) => sendCount!)
+const sentAmountOf = ({line}: Shipped) => costOf([line], ({sendCount}) => sendCount!)
 
 /** What each agent has been sent of each product, unit by unit. */
 export function sumShipped(world: World, worker: FactoryWorker): ShippedSum[] {
@@ -41,7 +41,7 @@ export function sumShipped(world: World, worker: FactoryWorker): ShippedSum[] {
       agentName: order.supplier.agent.agentName,
       count: sum(each => each.line.sendCount!),
       factoryProductUnitName: line.factoryProductUnitName,
-      amount: sum(amountOf),
+      amount: sum(sentAmountOf),
       orderCount: new Set(group.map(each => each.order)).size,
     }
   })
@@ -55,7 +55,7 @@ export const showShipped = (each: Shipped): ShippedItem => {
     productName: line.productName,
     count: line.sendCount!,
     factoryProductUnitName: line.factoryProductUnitName,
-    amount: amountOf(each),
+    amount: sentAmountOf(each),
     realName: order.feast?.realName ?? null,
     pickUpTime: order.pickUpTime,
     checkFlag: line.checkFlag,

@@ -17,7 +17,7 @@ import {
   signAmountOf,
   typeOf,
 } from './records'
-import {refundAmountOf, refundCountOf, refundedAmountOf, settleAmountOf} from './returns'
+import {agreedRefundOf, netAmountOf, refundAmountOf, refundCountOf} from './returns'
 
 const showLine = (order: Purchase, line: PurchaseLine): PurchaseOrderItem => {
   const {product: _product, checkFlag: _flag, ...shown} = line
@@ -42,8 +42,8 @@ const showSettlement = ({balance}: Settled): Settlement => ({
 
 const showAmounts = (order: Purchase) => ({
   signAmount: signAmountOf(order),
-  refundAmount: refundedAmountOf(order),
-  settleAmount: settleAmountOf(order),
+  refundAmount: agreedRefundOf(order),
+  settleAmount: netAmountOf(order),
 })
 
 export function showPurchase(order: Purchase): PurchaseOrder {

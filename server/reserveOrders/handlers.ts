@@ -6,14 +6,14 @@ import {cartTotal} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {addressesOf} from '../addresses/records'
 import {agentAt} from '../agents/records'
-import {feastCart, pickedLines, showLine} from '../carts/records'
+import {feastCart, pickedLines, showCartLine} from '../carts/records'
 import {cooks} from '../cooks/records'
-import {orderedGoods} from '../goods/records'
+import {pricedGoods} from '../goods/records'
 import {find, need, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {stores} from '../stores/records'
 import {takeOut, type World} from '../world'
-import {openReserveOrder, pageOfOrders, reserveOrders, showOrder} from './records'
+import {openReserveOrder, pageOfReserveOrders, reserveOrders, showReserveOrder} from './records'
 
 function dayToCome(ask: Wire<{arrivalTime: string}>): string {
   const day = parseDate(need(ask, 'arrivalTime'))
@@ -40,7 +40,7 @@ const ownOrders = (world: World, account: Account) =>
 
 export const reserveOrderHandlers: Handler[] = [
   signedIn(api.feastSettlement, (ask, account, world) => {
-    const cartList = pickedLines(world, account, ask).map(showLine)
+    const cartList = pickedLines(world, account, ask).map(showCartLine)
     return {cartList, summary: {totalAmount: cartTotal(cartList)}}
   }),
   signedIn(api.getCookerInfo, (ask, _, world) => {
@@ -59,7 +59,7 @@ export const reserveOrderHandlers: Handler[] = [
       throw refuse('该地址超出配送范围')
     }
     const {starterAmount} = agent.batch
-    if (cartTotal(lines.map(showLine)) < starterAmount) {
+    if (cartTotal(lines.map(showCartLine)) < starterAmount) {
       throw refuse(`订单满${starterAmount}元起送`)
     }
     const cook = cookIn(world, ask)
@@ -80,15 +80,15 @@ export const reserveOrderHandlers: Handler[] = [
         cook: cook?.account,
         cookerCellphone: textOf(ask, 'cookCellphone') || cook?.cellphone || null,
       },
-      lines.map(line => ({...orderedGoods(line, line.count), remark: line.remark})),
+      lines.map(line => ({...pricedGoods(line, line.count), remark: line.remark})),
     )
     takeOut(feastCart(world), lines)
     return {orderId: order.id}
   }),
   signedIn(api.reserveOrderList, (ask, account, world) =>
-    pageOfOrders(world, ownOrders(world, account), ask),
+    pageOfReserveOrders(world, ownOrders(world, account), ask),
   ),
   signedIn(api.reserveOrderDetail, (ask, account, world) =>
-    showOrder(world, find(ownOrders(world, account), need(ask, 'orderId'), '草稿单')),
+    showReserveOrder(world, find(ownOrders(world, account), need(ask, 'orderId'), '草稿单')),
   ),
 ]

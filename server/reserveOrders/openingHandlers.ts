@@ -4,8 +4,8 @@ import {MerchantRank, OrderSource, ReserveStatus, SalesType} from '@/core/codes'
 import {agentRights} from '@/core/rights'
 import {type Account, accounts, openAccount} from '../accounts/records'
 import {type Agent, type AgentWorker, appoint, centreOf} from '../agents/records'
-import {applyFor, cookOf} from '../cooks/applications'
-import {orderedGoods, productsOf, soldAs} from '../goods/records'
+import {cookOf, proposeCook} from '../cooks/applications'
+import {pricedGoods, productsOf, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
 import {
   find,
@@ -28,10 +28,10 @@ import {
   type KeptReserveOrder,
   newItem,
   openReserveOrder,
-  pageOfOrders,
+  pageOfReserveOrders,
   reject,
   reserveOrders,
-  showOrder,
+  showReserveOrder,
 } from './records'
 import {type Opener, startOf} from './startOf'
 
@@ -114,7 +114,7 @@ function shared(role: Opener): Handler[] {
 
   return [
     signedInAs(role, requests.getDetail, (ask, partner, world) =>
-      showOrder(world, find(ordersOf(world, role, partner), need(ask, 'orderId'), '开单')),
+      showReserveOrder(world, find(ordersOf(world, role, partner), need(ask, 'orderId'), '开单')),
     ),
     signedInAs(role, requests.submitAudit, (ask, partner, world) => {
       const order = orderToChange(world, role, partner, need(ask, 'reserveOrderId'))
@@ -129,7 +129,7 @@ function shared(role: Opener): Handler[] {
     signedInAs(role, requests.checkCookByCellphone, (ask, _, world) =>
       cookOf(world, find(accounts(world), need(ask, 'userId'), '用户')),
     ),
-    signedInAs(role, requests.addCookApply, (ask, _, world) => applyFor(world, ask)),
+    signedInAs(role, requests.addCookApply, (ask, _, world) => proposeCook(world, ask)),
     signedInAs(role, requests.merchantList, (ask, partner, world) => {
       const centre = centreOf(world, partner)
       const [rank, keyword] = [numberOf(ask, 'merchantRank'), textOf(ask, 'keyword').trim()]
@@ -171,14 +171,14 @@ type AddAsk = Wire<Parameters<typeof api.agent.addProduct>[0]>
 
 function addTo(order: KeptReserveOrder, world: World, ask: AddAsk, salesType?: number) {
   const sold = soldAs(productsOf(world, order.agent), ask)
-  order.items.push(newItem(orderedGoods(sold, quantityOf(ask, 'count'), salesType)))
+  order.items.push(newItem(pricedGoods(sold, quantityOf(ask, 'count'), salesType)))
 }
 
 /** Stores and cooks list, save and delete alike. */
 const withoutAudit = (role: 'merchant' | 'cook'): Handler[] => [
   ...shared(role),
   signedInAs(role, api[role].getMyPage, (ask, partner, world) =>
-    pageOfOrders(world, ordersOf(world, role, partner), ask),
+    pageOfReserveOrders(world, ordersOf(world, role, partner), ask),
   ),
   signedInAs(role, api[role].save, (ask, partner, world, account) =>
     save(world, {role, partner, account}, ask),
@@ -225,7 +225,7 @@ export const openingHandlers: Handler[] = [
       ({orderStatus, realName}) =>
         (!status || String(orderStatus) === status) && realName.includes(host),
     )
-    return pageOfOrders(world, found, ask)
+    return pageOfReserveOrders(world, found, ask)
   }),
   signedInAs('agent', agent.save, (ask, partner, world, account) =>
     save(world, {role: 'agent', partner, account}, ask, order => ({

@@ -13,7 +13,7 @@ import type {Account} from '../accounts/records'
 import {type Agent, type AgentWorker, showAgent} from '../agents/records'
 import {cookOf} from '../cooks/applications'
 import {createFeastOrder, type KeptFeastOrder} from '../feastOrders/records'
-import type {OrderedGoods} from '../goods/records'
+import type {PricedGoods} from '../goods/records'
 import {pageOf, refuse, type Wire} from '../requests'
 import {showStore, type Store} from '../stores/records'
 import {newId, share, type World} from '../world'
@@ -66,7 +66,7 @@ type Opening = Pick<KeptReserveOrder, 'opener' | 'agent' | 'orderSource' | 'owne
 export function openReserveOrder(
   world: World,
   opening: Opening,
-  goods: OrderedGoods[] = [],
+  goods: PricedGoods[] = [],
   time = new Date(),
 ): KeptReserveOrder {
   const order: KeptReserveOrder = {
@@ -91,14 +91,14 @@ export function openReserveOrder(
   return order
 }
 
-export const newItem = (goods: OrderedGoods, time = new Date()): Item => ({
+export const newItem = (goods: PricedGoods, time = new Date()): Item => ({
   id: newId(),
   createTime: timeText(time),
   checkStatus: 0,
   ...goods,
 })
 
-export function showOrder(world: World, order: KeptReserveOrder): FeastReserveOrder {
+export function showReserveOrder(world: World, order: KeptReserveOrder): FeastReserveOrder {
   const {opener, agent, owner, store, platinumStore, worker, cook, items, ...rest} = order
   return {
     ...rest,
@@ -120,7 +120,7 @@ export function showOrder(world: World, order: KeptReserveOrder): FeastReserveOr
 }
 
 /** A page of orders without their goods, the newest first. */
-export function pageOfOrders(
+export function pageOfReserveOrders(
   world: World,
   orders: KeptReserveOrder[],
   ask: Wire<PageAsk>,
@@ -128,7 +128,7 @@ export function pageOfOrders(
   const newestFirst = orders.toSorted((a, b) => b.createTime.localeCompare(a.createTime))
   const {pages, list} = pageOf(newestFirst, ask)
   const withoutItems = ({items, ...order}: FeastReserveOrder) => order
-  return {pages, list: list.map(order => withoutItems(showOrder(world, order)))}
+  return {pages, list: list.map(order => withoutItems(showReserveOrder(world, order)))}
 }
 
 /** What an order needs before it can be submitted, and still when it is approved. */
@@ -145,7 +145,7 @@ export function checkComplete(
 export function approve(world: World, order: KeptReserveOrder, time?: Date): KeptFeastOrder {
   checkComplete(order)
   const {owner, userAddr, items} = order
-  const shown = showOrder(world, order)
+  const shown = showReserveOrder(world, order)
   const cookerName = (shown.cookInfo ?? shown.cookerApply)?.realName ?? null
   const feastOrder = createFeastOrder(
     world,

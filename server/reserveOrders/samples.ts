@@ -10,7 +10,7 @@ import {at, atWork, daysAgo} from '../daysAgo'
 import type {KeptFeastOrder} from '../feastOrders/records'
 import {collect, goodsFor, menus, wishes} from '../feastOrders/samples'
 import {stores} from '../stores/records'
-import {ship, sign} from '../takeBills/shipments'
+import {ship, signForAll} from '../takeBills/shipments'
 import type {World} from '../world'
 import {approve, type KeptReserveOrder, openReserveOrder, reject} from './records'
 
@@ -175,7 +175,7 @@ function openSample(
   const feastOrder = approve(world, order, time)
   if (age < statuses.length) return feastOrder
   ship(feastOrder)
-  sign(feastOrder, at(addDays(time, 16), 7, 10 + age))
+  signForAll(feastOrder, at(addDays(time, 16), 7, 10 + age))
   return Object.assign(collect(feastOrder), {
     distributorName: agentWorkers(world)[3].userId,
     updateTime: `${order.arrivalTime} 18:30:00`,

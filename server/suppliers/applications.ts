@@ -21,20 +21,20 @@ import {
 } from './records'
 import {describeChange, termsOf} from './terms'
 
-export interface Application extends Omit<AgentSupplierApply, keyof Parties> {
+export interface SupplierApplication extends Omit<AgentSupplierApply, keyof Parties> {
   agent: Agent
   factory: Factory
 }
 
 /** The newest first. */
-export const applications = share((): Application[] => [])
+export const supplierApplications = share((): SupplierApplication[] => [])
 
-export const applicationsOf = (world: World, worker: AgentWorker | FactoryWorker) =>
-  applications(world).filter(({agent, factory}) =>
+export const supplierApplicationsOf = (world: World, worker: AgentWorker | FactoryWorker) =>
+  supplierApplications(world).filter(({agent, factory}) =>
     'agent' in worker ? agent === worker.agent : factory === worker.factory,
   )
 
-export const showApplication = ({agent, factory, ...application}: Application) => ({
+export const showSupplierApplication = ({agent, factory, ...application}: SupplierApplication) => ({
   ...application,
   ...nameAgent(agent),
   ...nameFactory(factory),
@@ -43,10 +43,10 @@ export const showApplication = ({agent, factory, ...application}: Application) =
 const bindings: number[] = [ApplyType.agentBinds, ApplyType.factoryBinds]
 const askedByAgents: number[] = [ApplyType.agentBinds, ApplyType.agentChanges]
 
-type Sides = Pick<Application, 'agent' | 'factory'>
+type Sides = Pick<SupplierApplication, 'agent' | 'factory'>
 
 const openBetween = (world: World, sides: Sides) =>
-  applications(world).filter(
+  supplierApplications(world).filter(
     ({agent, factory, status}) =>
       agent === sides.agent && factory === sides.factory && status === SupplierApplyStatus.open,
   )
@@ -56,13 +56,13 @@ export const areStrangers = (world: World, agent: Agent, factory: Factory) =>
   !relationBetween(world, agent, factory) && openBetween(world, {agent, factory}).length === 0
 
 /** Asks the other side for a relation or for other terms; one question at a time. */
-export function apply(
+export function proposeTerms(
   world: World,
   sides: Sides,
   type: number,
   terms: Terms,
   now = new Date(),
-): Application {
+): SupplierApplication {
   const relation = relationBetween(world, sides.agent, sides.factory)
   if (bindings.includes(type)) {
     if (relation) throw refuse('双方已经建立合作关系')
@@ -77,7 +77,7 @@ export function apply(
     modifyesc: relation ? describeChange(relation, terms) : '',
     createTime: timeText(now),
   }
-  applications(world).unshift(application)
+  supplierApplications(world).unshift(application)
   return application
 }
 
@@ -92,13 +92,13 @@ export function part(world: World, relation: KeptSupplier) {
 }
 
 /** Each side decides what the other one has asked for, once. */
-export function decide(
+export function decideOnTerms(
   world: World,
   worker: AgentWorker | FactoryWorker,
   applyId: string,
   status: number,
 ) {
-  const application = find(applicationsOf(world, worker), applyId, '申请')
+  const application = find(supplierApplicationsOf(world, worker), applyId, '申请')
   const {agent, factory, type, createTime} = application
   if (askedByAgents.includes(type) === 'agent' in worker) throw refuse('只能审核对方提交的申请')
   if (application.status !== SupplierApplyStatus.open) throw refuse('该申请已审核')

@@ -15,7 +15,14 @@ import {factories, factoryProducts, type FactoryWorker} from '../factories/recor
 import {find, need, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
-import {applicationsOf, apply, areStrangers, decide, part, showApplication} from './applications'
+import {
+  areStrangers,
+  decideOnTerms,
+  part,
+  proposeTerms,
+  showSupplierApplication,
+  supplierApplicationsOf,
+} from './applications'
 import {
   addSupplier,
   type KeptSupplier,
@@ -45,16 +52,16 @@ const handlersOf = (side: 'agent' | 'factory'): Handler[] => {
       const {agent, factoryId} = ownRelation(world, worker, ask)
       const factory = find(factories(world), factoryId ?? '', '供应商')
       const type = side === 'agent' ? ApplyType.agentChanges : ApplyType.factoryChanges
-      apply(world, {agent, factory}, type, readAllTerms(ask))
+      proposeTerms(world, {agent, factory}, type, readAllTerms(ask))
     }),
     signedInAs(side, api.getApplyPage, (ask, worker, world) =>
-      pageOf(applicationsOf(world, worker).map(showApplication), ask),
+      pageOf(supplierApplicationsOf(world, worker).map(showSupplierApplication), ask),
     ),
     signedInAs(side, api.applyApprove, (ask, worker, world) =>
-      decide(world, worker, need(ask, 'applyId'), SupplierApplyStatus.approved),
+      decideOnTerms(world, worker, need(ask, 'applyId'), SupplierApplyStatus.approved),
     ),
     signedInAs(side, api.applyReject, (ask, worker, world) =>
-      decide(world, worker, need(ask, 'applyId'), SupplierApplyStatus.rejected),
+      decideOnTerms(world, worker, need(ask, 'applyId'), SupplierApplyStatus.rejected),
     ),
   ]
 }
@@ -84,7 +91,7 @@ const agentHandlers: Handler[] = [
   }),
   signedInAs('agent', agentSupplier.applyAdd, (ask, {agent}, world) => {
     const factory = find(factories(world), need(ask, 'factoryId'), '供应商')
-    apply(world, {agent, factory}, ApplyType.agentBinds, readAllTerms(ask))
+    proposeTerms(world, {agent, factory}, ApplyType.agentBinds, readAllTerms(ask))
   }),
   signedInAs('agent', agentSupplier.getSupplierList, (ask, {agent}, world) => {
     const [type, name] = [Number(textOf(ask, 'supplierType')), textOf(ask, 'factoryName').trim()]
@@ -182,7 +189,7 @@ const factoryHandlers: Handler[] = [
   ),
   signedInAs('factory', factoryAgentSupplier.applyAdd, (ask, {factory}, world) => {
     const agent = find(agents(world), need(ask, 'agentId'), '代理商')
-    apply(world, {agent, factory}, ApplyType.factoryBinds, readAllTerms(ask))
+    proposeTerms(world, {agent, factory}, ApplyType.factoryBinds, readAllTerms(ask))
   }),
   signedInAs('factory', factoryAgentSupplier.getAgentPageList, (ask, worker, world) =>
     pageOf(strangersTo(world, worker, textOf(ask, 'agentName').trim()), ask),

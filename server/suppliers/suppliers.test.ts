@@ -2,7 +2,7 @@ import type {Id} from '@/api/common'
 import {agentSupplier, factoryAgentSupplier, type Terms} from '@/api/suppliers'
 import {DistributionWay} from '@/core/codes'
 import {products} from '../goods/records'
-import {purchase} from '../purchases/records'
+import {placePurchase} from '../purchases/records'
 import {showPurchase} from '../purchases/views'
 import {testPlatform} from '../testPlatform'
 import {noTerms} from './terms'
@@ -99,7 +99,8 @@ test('an order is placed on the terms of the day, and keeps them', async () => {
   const {world, sides, relation, newest} = await setUp()
   const {agent, factory} = sides
   const product = products(world).find(({supplier}) => supplier.factoryId === 501)!
-  const place = () => purchase(world, {supplier: product.supplier, pickUpTime: null, goods: []})
+  const place = () =>
+    placePurchase(world, {supplier: product.supplier, pickUpTime: null, goods: []})
   const meet = (address: string) => ({
     ...terms,
     distributionWay: DistributionWay.delivered,

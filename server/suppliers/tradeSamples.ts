@@ -4,7 +4,7 @@ import {type Agent, agents} from '../agents/records'
 import {daysAfter, daysAgo} from '../daysAgo'
 import {factories, type Factory} from '../factories/records'
 import {newId, type World} from '../world'
-import {apply, type Application, applications} from './applications'
+import {proposeTerms, type SupplierApplication, supplierApplications} from './applications'
 import {type KeptSupplier, relate, relationBetween, suppliers} from './records'
 import {sampleTerms} from './samples'
 import {describeChange, termsOf} from './terms'
@@ -78,8 +78,8 @@ function addAgents(world: World) {
 const past = (
   {agent, createTime, ...relation}: KeptSupplier,
   factory: Factory,
-  more: Pick<Application, 'type' | 'status'> & Partial<Application>,
-): Application => ({
+  more: Pick<SupplierApplication, 'type' | 'status'> & Partial<SupplierApplication>,
+): SupplierApplication => ({
   ...termsOf(relation),
   id: newId(),
   agent,
@@ -97,11 +97,11 @@ function addPastApplications(world: World) {
     if (!factory) return
     const isOdd = turn % 2 === 1
     const type = isOdd ? factoryBinds : agentBinds
-    applications(world).push(past(relation, factory, {type, status: approved}))
+    supplierApplications(world).push(past(relation, factory, {type, status: approved}))
     if (turn % 3 > 0) return
     const asked = daysAfter(parseDate(relation.createTime)!, 9)
     const wanted = sampleTerms(turn + 1, asked)
-    applications(world).push(
+    supplierApplications(world).push(
       past(relation, factory, {
         ...wanted,
         type: isOdd ? agentChanges : factoryChanges,
@@ -131,7 +131,7 @@ function addOpenApplications(world: World) {
   ]
   open.forEach(([agent, factory, type], turn) => {
     const asked = daysAgo(open.length - turn)
-    apply(world, {agent, factory}, type, sampleTerms(turn + 7, asked), asked)
+    proposeTerms(world, {agent, factory}, type, sampleTerms(turn + 7, asked), asked)
   })
 }
 
@@ -151,6 +151,6 @@ export function sampleTrade(world: World) {
     suppliers(world).push({...relation, createTime: timeText(since)})
   }
   addPastApplications(world)
-  applications(world).sort((a, b) => b.createTime.localeCompare(a.createTime))
+  supplierApplications(world).sort((a, b) => b.createTime.localeCompare(a.createTime))
   addOpenApplications(world)
 }

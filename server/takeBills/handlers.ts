@@ -7,7 +7,7 @@ import {parseDate, timeText} from '@/core/dates'
 import {type AgentWorker, checkManager} from '../agents/records'
 import {checkDistributor} from '../feastOrders/agentWork'
 import {openedBetween} from '../feastOrders/openedBetween'
-import {ordersOf, showSubOrder, subOrderOf} from '../feastOrders/records'
+import {feastOrdersOf, showSubOrder, subOrderOf} from '../feastOrders/records'
 import {returnSurplus} from '../feastOrders/settling'
 import {find, listOf, need, pageOf, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
@@ -21,12 +21,12 @@ import {
   submit,
   transfer,
 } from './procuring'
-import {count, countableItem, lock, showBill, split, take} from './records'
+import {count, countableItem, lock, showTakeBill, split, take} from './records'
 import {billedOf, showSummed, sumByProduct} from './sums'
 
 /** The bill with this id, or with a line of this id. */
 function billOf(world: World, worker: AgentWorker, id: Id) {
-  const bills = ordersOf(world, 'agent', worker).flatMap(({subOrders}) =>
+  const bills = feastOrdersOf(world, 'agent', worker).flatMap(({subOrders}) =>
     subOrders.flatMap(subOrder => subOrder.bills),
   )
   const bill = bills.find(each => each.id === id || each.items.some(item => item.id === id))
@@ -50,7 +50,7 @@ const lockableItem = (world: World, worker: AgentWorker, id: Id) =>
 
 const takeBillHandlers: Handler[] = [
   signedInAs('agent', ordersApi.agent.logList, (ask, worker, world) => {
-    const order = find(ordersOf(world, 'agent', worker), need(ask, 'feastOrderId'), '订单')
+    const order = find(feastOrdersOf(world, 'agent', worker), need(ask, 'feastOrderId'), '订单')
     return order.subOrders.map(subOrder => ({
       ...showSubOrder(world, order, subOrder),
       orderId: order.id,
@@ -63,7 +63,7 @@ const takeBillHandlers: Handler[] = [
     split(world, order, subOrder)
   }),
   signedInAs('agent', takeBills.previewList, (ask, worker, world) =>
-    subOrderOf(world, 'agent', worker, need(ask, 'logId')).subOrder.bills.map(showBill),
+    subOrderOf(world, 'agent', worker, need(ask, 'logId')).subOrder.bills.map(showTakeBill),
   ),
   signedInAs('agent', takeBills.submit, (ask, worker, world) => {
     checkManager(worker)
@@ -90,11 +90,11 @@ const takeBillHandlers: Handler[] = [
   }),
 
   signedInAs('agent', takeBills.sumCustFeastTakeBillPageList, (ask, worker, world) =>
-    pageOf(sumByProduct(world, openedBetween(ordersOf(world, 'agent', worker), ask)), ask),
+    pageOf(sumByProduct(world, openedBetween(feastOrdersOf(world, 'agent', worker), ask)), ask),
   ),
   signedInAs('agent', takeBills.sumCustFeastTakeBillItemPageList, (ask, worker, world) => {
     const id = need(ask, 'feastProductId')
-    const billed = billedOf(openedBetween(ordersOf(world, 'agent', worker), ask))
+    const billed = billedOf(openedBetween(feastOrdersOf(world, 'agent', worker), ask))
     const {pages, list} = pageOf(
       billed.filter(({item}) => String(item.line.feastProductId) === id),
       ask,

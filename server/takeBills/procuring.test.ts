@@ -16,7 +16,7 @@ import {
   type TakeBill,
 } from '../feastOrders/records'
 import {goodsFor} from '../feastOrders/samples'
-import {orderedGoods, products, rowsOf} from '../goods/records'
+import {pricedGoods, products, rowsOf} from '../goods/records'
 import {purchases} from '../purchases/records'
 import {testPlatform} from '../testPlatform'
 import {confirm, draftPurchase, sendOrdered, stock, stockOf, submit, transfer} from './procuring'
@@ -139,8 +139,8 @@ test('the same product in two units and as a gift arrives line by line in what w
   const {world, order, send, factory, add, get} = openOrder()
   const pork = products(world).find(({name}) => name === '梅菜扣肉')!
   const [bowl, box] = rowsOf(pork)
-  const gift = orderedGoods(bowl, 1, SalesType.gift)
-  const added = add([orderedGoods(bowl, 8), orderedGoods(box, 2), gift])
+  const gift = pricedGoods(bowl, 1, SalesType.gift)
+  const added = add([pricedGoods(bowl, 8), pricedGoods(box, 2), gift])
   split(world, order, added)
   const [bill] = added.bills
   get(bill)
@@ -172,7 +172,7 @@ test('the same product in two units and as a gift arrives line by line in what w
 test('goods for a banquet are counted once, for the family and for their supplier', async () => {
   const {world, order, send, add, get} = openOrder()
   const pork = products(world).find(({name}) => name === '梅菜扣肉')!
-  const added = add(rowsOf(pork).map(row => orderedGoods(row, 6)))
+  const added = add(rowsOf(pork).map(row => pricedGoods(row, 6)))
   split(world, order, added)
   const [bill] = added.bills
   get(bill)
@@ -193,7 +193,7 @@ test('the warehouse sends no more than it has, in whichever unit', async () => {
   const [piece, bundle] = rowsOf(cloth)
   const perBundle = bundle.unit.convertRate / piece.unit.convertRate
   const sendOf = (goods: typeof piece, asked: number) => {
-    const added = add([orderedGoods(goods, 10)])
+    const added = add([pricedGoods(goods, 10)])
     split(world, order, added)
     const [bill] = added.bills
     confirm(bill, pickUpTime)

@@ -3,9 +3,9 @@ import type {Id} from '@/api/common'
 import {PurchaseStatus} from '@/api/purchaseOrders'
 import {TakeStatus} from '@/core/codes'
 import {inHundredths} from '@/core/money'
-import {checkWorkable, type Line, showBilled, type TakeBill} from '../feastOrders/records'
+import {checkWorkable, type OrderLine, showBilled, type TakeBill} from '../feastOrders/records'
 import {type Product, products} from '../goods/records'
-import {purchase, type PurchaseLine, ship} from '../purchases/records'
+import {placePurchase, type PurchaseLine, sendPurchase} from '../purchases/records'
 import {find, refuse} from '../requests'
 import {newId, share, type World} from '../world'
 import {send} from './records'
@@ -65,7 +65,7 @@ export const showDraft = ({id, bill: {supplier}, items}: PurchaseDraft): AgentRe
 })
 
 /** The sales unit that a line is ordered in. */
-function unitOf(world: World, line: Line) {
+function unitOf(world: World, line: OrderLine) {
   const {units, mainUnit} = find(products(world), line.feastProductId, '商品')
   return units.find(({unitName}) => unitName === line.unitName) ?? mainUnit
 }
@@ -95,7 +95,7 @@ export function submit(world: World, {bill, items}: PurchaseDraft, time?: Date) 
     count: procured!,
     remark,
   }))
-  bill.purchase = purchase(world, {supplier, feast, pickUpTime: arrivalTime, goods}, time)
+  bill.purchase = placePurchase(world, {supplier, feast, pickUpTime: arrivalTime, goods}, time)
   return bill.purchase
 }
 
@@ -118,7 +118,7 @@ export function callOff(bill: TakeBill) {
 /** What was ordered for a bill leaves the supplier or the warehouse. */
 export function sendOrdered(world: World, bill: TakeBill, time?: Date) {
   checkWorkable(bill.order)
-  if (bill.purchase) return ship(bill.purchase, time)
+  if (bill.purchase) return sendPurchase(bill.purchase, time)
   for (const item of bill.items) {
     item.procured = takeFromStock(world, item.line, item.procured ?? item.line.count)
   }
@@ -126,7 +126,7 @@ export function sendOrdered(world: World, bill: TakeBill, time?: Date) {
 }
 
 /** How much of what is asked for leaves the warehouse: all of it, or else all that is there. */
-function takeFromStock(world: World, line: Line, asked: number): number {
+function takeFromStock(world: World, line: OrderLine, asked: number): number {
   const kept = stock(world).get(line.feastProductId) ?? 0
   const needed = asked * unitOf(world, line).convertRate
   stock(world).set(line.feastProductId, inHundredths(Math.max(0, kept - needed)))
@@ -141,7 +141,7 @@ export const stockOf = (world: World, {id, mainUnit}: Product) =>
   inHundredths((stock(world).get(id) ?? 0) / mainUnit.convertRate)
 
 /** Goods may be ordered by the bottle and counted by the box. */
-export function inMainUnit(world: World, line: Line, count: number): number {
+export function inMainUnit(world: World, line: OrderLine, count: number): number {
   const {mainUnit} = find(products(world), line.feastProductId, '商品')
   return inHundredths((count * unitOf(world, line).convertRate) / mainUnit.convertRate)
 }

@@ -7,7 +7,7 @@ import {
   followGoods,
   isDelivery,
   type KeptFeastOrder,
-  type Line,
+  type OrderLine,
   showBilled,
   type SubOrder,
   type TakeBill,
@@ -23,9 +23,9 @@ export function split(world: World, order: KeptFeastOrder, subOrder: SubOrder) {
   checkWorkable(order)
   if (!isDelivery(subOrder) || subOrder.shipment) throw refuse('该子单不能生成提货单')
   const confirmed = subOrder.bills.filter(({takeStatus}) => takeStatus !== TakeStatus.preview)
-  const isOnBill = (line: Line) =>
+  const isOnBill = (line: OrderLine) =>
     confirmed.some(({items}) => items.some(item => item.line === line))
-  const bySupplier = new Map<KeptSupplier, Line[]>()
+  const bySupplier = new Map<KeptSupplier, OrderLine[]>()
   for (const line of subOrder.lines.filter(each => !isOnBill(each) && each.count > 0)) {
     const supplier = supplierOf(world, line.feastProductId)
     bySupplier.set(supplier, [...(bySupplier.get(supplier) ?? []), line])
@@ -97,15 +97,15 @@ export function lock(item: CountedItem, signed: number) {
 }
 
 /** Where the goods change hands: as agreed with the supplier, or else at the service centre. */
-const placeOf = (supplier: KeptSupplier) =>
+const handoverPlaceOf = (supplier: KeptSupplier) =>
   hasMeetingPlace(supplier.distributionWay)
     ? supplier
     : {...supplier.agent, poi: supplier.agent.agentName}
 
-export function showBill(bill: TakeBill): FeastTakeBill {
+export function showTakeBill(bill: TakeBill): FeastTakeBill {
   const {id, takeStatus, arrivalTime, items} = bill
   const {supplier} = bill.purchase ?? bill
-  const place = placeOf(supplier)
+  const place = handoverPlaceOf(supplier)
   return {
     id,
     supplierName: supplier.factoryName,

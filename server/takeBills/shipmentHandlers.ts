@@ -2,7 +2,7 @@ import type {Id} from '@/api/common'
 import {shipments} from '@/api/shipments'
 import type {AgentWorker} from '../agents/records'
 import {checkDistributor} from '../feastOrders/agentWork'
-import {ordersOf, subOrderOf} from '../feastOrders/records'
+import {feastOrdersOf, subOrderOf} from '../feastOrders/records'
 import {returnSurplus} from '../feastOrders/settling'
 import {find, need, quantityOf, refuse} from '../requests'
 import {type Handler, signedInAs} from '../service'
@@ -15,7 +15,7 @@ import {showShipment, signFor} from './shipments'
  * family signs.
  */
 function ownShipment(world: World, worker: AgentWorker, id: Id) {
-  for (const order of ordersOf(world, 'agent', worker)) {
+  for (const order of feastOrdersOf(world, 'agent', worker)) {
     for (const {shipment} of order.subOrders) {
       if (!shipment || ![shipment, ...shipment.items].some(each => each.id === id)) continue
       checkDistributor(order, worker)

@@ -56,7 +56,7 @@ export function signFor(shipment: Shipment, time = new Date()) {
 }
 
 /** The family has got its goods, whoever took them over. */
-export function sign(order: KeptFeastOrder, time?: Date) {
+export function signForAll(order: KeptFeastOrder, time?: Date) {
   for (const {bills, shipment} of deliveriesOf(order)) {
     bills.filter(({takeStatus}) => takeStatus === TakeStatus.toPickUp).forEach(take)
     if (shipment && !shipment.signTime) signFor(shipment, time)

@@ -1,7 +1,7 @@
 import type {TakeBillItemStat, TakeBillProductStat} from '@/api/takeBills'
 import {TakeStatus, workable} from '@/core/codes'
 import {inHundredths, lineTotal} from '@/core/money'
-import {amountOf, type KeptFeastOrder, staffOf, type TakeBill} from '../feastOrders/records'
+import {amountOfLines, type KeptFeastOrder, staffOf, type TakeBill} from '../feastOrders/records'
 import {categories, products} from '../goods/records'
 import {find} from '../requests'
 import type {World} from '../world'
@@ -39,7 +39,7 @@ export function sumByProduct(world: World, orders: KeptFeastOrder[]): TakeBillPr
         lines.reduce((sum, line) => sum + inMainUnit(world, line, line.count), 0),
       ),
       productUnitName: mainUnit.unitName,
-      orderLogItemAmount: amountOf(lines),
+      orderLogItemAmount: amountOfLines(lines),
       orderLogCount: new Set(billed.map(({bill}) => bill.order)).size,
       agentRepositoryProductCount: stock,
       agentRepositoryProductAmount: lineTotal(stock, mainUnit.buyingPrice),
@@ -63,7 +63,7 @@ export function showSummed(world: World, {bill, item}: Billed): TakeBillItemStat
     count: line.count,
     productUnitName: line.unitName,
     agentRepositoryProductPrice: line.price,
-    orderLogItemAmount: amountOf([line]),
+    orderLogItemAmount: amountOfLines([line]),
     takeStatus,
     checkFlag: item.checkFlag,
   }

@@ -3,11 +3,11 @@ import type {Income} from '@/api/workbench'
 import {UserType} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
-import {showOrder} from '../feastOrders/records'
+import {showFeastOrder} from '../feastOrders/records'
 import {partnerIn} from '../partners'
 import {sharesOf} from '../profitShares/records'
 import {purchasesOf} from '../purchases/records'
-import {settleAmountOf} from '../purchases/returns'
+import {netAmountOf} from '../purchases/returns'
 import {refuse} from '../requests'
 import type {World} from '../world'
 
@@ -43,7 +43,7 @@ function sharesFor(world: World, account: Account, role: number): Earning[] | un
       .filter(({userType, receiver}) => earner.shares.includes(userType) && receiver === account)
       .map(({amount}) => ({
         income: {realName, amount, creatTime, address},
-        orderAmount: showOrder(world, order).amount,
+        orderAmount: showFeastOrder(world, order).amount,
       }))
   })
 }
@@ -55,7 +55,7 @@ function salesOf(world: World, account: Account): Earning[] | undefined {
     worker &&
     purchasesOf(world, worker).map(order => {
       const {agentName: realName, address} = order.supplier.agent
-      const amount = settleAmountOf(order) ?? 0
+      const amount = netAmountOf(order) ?? 0
       return {
         income: {realName, amount, creatTime: order.signTime ?? '', address},
         orderAmount: amount,

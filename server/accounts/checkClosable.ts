@@ -1,6 +1,6 @@
 import {GroupOrderStatus} from '@/core/codes'
 import {isToRefund} from '../feastOrders/cancelling'
-import {isOver, ordersOf} from '../feastOrders/records'
+import {feastOrdersOf, isOver} from '../feastOrders/records'
 import {groupOrdersOf} from '../groupBuys/records'
 import {hasShareToCome} from '../profitShares/records'
 import {refuse} from '../requests'
@@ -10,9 +10,9 @@ import type {Account} from './records'
 
 const openGroupOrders: number[] = [GroupOrderStatus.unpaid, GroupOrderStatus.toFetch]
 
-/** Nobody gets back into a cancelled account: money that is there or still to come would be lost. */
-export function checkCancellable(world: World, account: Account) {
-  const orders = ordersOf(world, 'cust', account)
+/** Nobody gets back into a closed account: money that is there or still to come would be lost. */
+export function checkClosable(world: World, account: Account) {
+  const orders = feastOrdersOf(world, 'cust', account)
   const groupOrders = groupOrdersOf(world, account)
   const hindrances = {
     钱包还有余额: account.amount > 0,

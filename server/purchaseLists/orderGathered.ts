@@ -4,7 +4,7 @@ import {OrderSource, ReserveStatus} from '@/core/codes'
 import {merchantPriceOf} from '@/core/money'
 import type {Account} from '../accounts/records'
 import type {GatheredGoods} from '../carts/records'
-import {orderedGoods} from '../goods/records'
+import {pricedGoods} from '../goods/records'
 import type {Partners} from '../partners'
 import {refuse, textOf, type Wire} from '../requests'
 import {type HeadAsk, readHead} from '../reserveOrders/readHead'
@@ -14,16 +14,16 @@ import type {Store} from '../stores/records'
 import {newId, type World} from '../world'
 import type {Gatherer} from './records'
 
-interface Settler<Each extends Gatherer> {
+interface Orderer<Each extends Gatherer> {
   role: Each
   partner: Partners[Each]
   account: Account
 }
 
 /** Makes a reserve order of gathered goods, which goes to its audit at once. */
-export function settle<Each extends Gatherer>(
+export function orderGathered<Each extends Gatherer>(
   world: World,
-  {role, partner, account}: Settler<Each>,
+  {role, partner, account}: Orderer<Each>,
   ask: Wire<SettleAsk>,
   lines: GatheredGoods[],
   /** Where the goods go if not to the host. */
@@ -61,7 +61,7 @@ export function settle<Each extends Gatherer>(
       orderStatus: ReserveStatus.inAudit,
     },
     lines.map(line => ({
-      ...orderedGoods(line, line.count),
+      ...pricedGoods(line, line.count),
       price: priceOf(line),
       remark: line.remark,
     })),

@@ -7,7 +7,7 @@ import {addressesOf} from '../addresses/records'
 import {cooks} from '../cooks/records'
 import {reserveOrders} from '../reserveOrders/records'
 import {testPlatform} from '../testPlatform'
-import {listOf, templates} from './records'
+import {purchaseListOf, templates} from './records'
 
 const {merchant, cook} = purchaseLists
 
@@ -26,9 +26,11 @@ function platform() {
     originalImg: ['/pictures/manuscript/1.jpg'],
   }
   const idsOf = (who: '商户' | '白金商户' | '厨师') =>
-    listOf(world, who === '厨师' ? 'cook' : 'merchant', accountOf(world, samplePhones[who])!).map(
-      ({id}) => id,
-    )
+    purchaseListOf(
+      world,
+      who === '厨师' ? 'cook' : 'merchant',
+      accountOf(world, samplePhones[who])!,
+    ).map(({id}) => id)
   return {world, as, host, ask, idsOf}
 }
 
