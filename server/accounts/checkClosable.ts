@@ -1,6 +1,7 @@
 import {GroupOrderStatus} from '@/core/codes'
 import {isToRefund} from '../feastOrders/cancelling'
-import {feastOrdersOf, isOver} from '../feastOrders/records'
+import {feastOrdersOf} from '../feastOrders/parties'
+import {isOver} from '../feastOrders/records'
 import {groupOrdersOf} from '../groupBuys/records'
 import {hasShareToCome} from '../profitShares/records'
 import {refuse} from '../requests'

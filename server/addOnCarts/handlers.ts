@@ -2,12 +2,8 @@ import {addOnCart as api} from '@/api/addOnCart'
 import type {Id} from '@/api/common'
 import {LogType, SalesType} from '@/core/codes'
 import {agentOf} from '../agents/records'
-import {
-  addSubOrder,
-  checkExtendable,
-  feastOrdersOf,
-  type KeptFeastOrder,
-} from '../feastOrders/records'
+import {feastOrdersOf} from '../feastOrders/parties'
+import {addSubOrder, checkExtendable, type KeptFeastOrder} from '../feastOrders/records'
 import {isOnSale, productsOf, soldAs} from '../goods/records'
 import type {Partners} from '../partners'
 import {find, need, quantityOf, refuse, textOf, type Wire} from '../requests'

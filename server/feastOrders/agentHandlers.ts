@@ -6,7 +6,8 @@ import {type Handler, signedInAs} from '../service'
 import {showTakeBill} from '../takeBills/records'
 import type {World} from '../world'
 import {assign, audit, collectRest, reduce, takeBack} from './agentWork'
-import {feastOrdersOf, showSubOrderDetail, subOrderOf} from './records'
+import {feastOrdersOf, subOrderOf} from './parties'
+import {showSubOrderDetail} from './views'
 
 const api = ordersApi.agent
 

@@ -12,14 +12,9 @@ import {approve, reserveOrders} from '../reserveOrders/records'
 import {ship} from '../takeBills/shipments'
 import {testPlatform} from '../testPlatform'
 import {feastOrderDesk} from './desk'
-import {
-  addSubOrder,
-  depositOf,
-  feastOrders,
-  isOver,
-  type KeptFeastOrder,
-  showFeastOrder,
-} from './records'
+import {addSubOrder, feastOrders, isOver, type KeptFeastOrder} from './records'
+import {depositOf} from './settling'
+import {showFeastOrder} from './views'
 
 const api = ordersApi.agent
 const ok = {code: 200}

@@ -12,13 +12,9 @@ import type {World} from '../world'
 import {agentOrderHandlers} from './agentHandlers'
 import {cancel} from './cancelling'
 import {openedBetween} from './openedBetween'
-import {
-  feastOrdersOf,
-  type KeptFeastOrder,
-  showFeastOrder,
-  showSubOrderDetail,
-  subOrderOf,
-} from './records'
+import {feastOrdersOf, subOrderOf} from './parties'
+import type {KeptFeastOrder} from './records'
+import {showFeastOrder, showSubOrderDetail} from './views'
 
 /** A page of orders, the newest first. */
 function pageOfOrders(world: World, orders: KeptFeastOrder[], ask: Wire<PageAsk>) {

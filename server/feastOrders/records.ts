@@ -1,7 +1,7 @@
 import type {DeliveryAddress} from '@/api/addr'
 import type {Id} from '@/api/common'
-import type {FeastOrder, FeastOrderItem, FeastOrderLog, FeastOrderLogItem} from '@/api/feastOrders'
-import type {BilledGoods, FeastTakeBillItem} from '@/api/takeBills'
+import type {FeastOrder, FeastOrderLog, FeastOrderLogItem} from '@/api/feastOrders'
+import type {FeastTakeBillItem} from '@/api/takeBills'
 import {
   cancellable,
   deliveryTypes,
@@ -12,22 +12,17 @@ import {
   orderStatusMap,
   SalesType,
   ShipmentStatus,
-  SubOrderTakeStatus,
-  TakeStatus,
   workable,
 } from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {cartTotal, inHundredths} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {addressText} from '../addresses/records'
-import {agents, agentWorkers} from '../agents/records'
+import {agents} from '../agents/records'
 import type {PricedGoods} from '../goods/records'
-import type {Partners, Role} from '../partners'
-import type {Due} from '../payments/records'
 import type {Purchase} from '../purchases/records'
 import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
-import {notePayment} from '../wallets/records'
 import {newId, share, type World} from '../world'
 
 /** What a feast order takes over from the reserve order behind it. */
@@ -215,7 +210,7 @@ export function addSubOrder(
 type Quantity = 'count' | 'shipmentNum' | 'signCount'
 
 /** What lines cost by one of their quantities; null while none has it. Gifts cost nothing. */
-function worthOfLines(lines: OrderLine[], quantity: Quantity): number | null {
+export function worthOfLines(lines: OrderLine[], quantity: Quantity): number | null {
   const counted = lines.filter(line => line[quantity] !== null)
   if (counted.length === 0) return null
   const goods = counted.filter(({salesType}) => salesType === SalesType.goods)
@@ -233,7 +228,10 @@ function worthOfLines(lines: OrderLine[], quantity: Quantity): number | null {
 export const amountOfLines = (lines: OrderLine[]) => worthOfLines(lines, 'count') ?? 0
 
 /** The same for sub-orders. Each shows its own sum, rounded, and an order comes to what they show. */
-function worthOfSubOrders(subOrders: Pick<SubOrder, 'lines'>[], quantity: Quantity): number | null {
+export function worthOfSubOrders(
+  subOrders: Pick<SubOrder, 'lines'>[],
+  quantity: Quantity,
+): number | null {
   const sums = subOrders.flatMap(({lines}) => worthOfLines(lines, quantity) ?? [])
   return sums.length > 0 ? inHundredths(sums.reduce((total, sum) => total + sum)) : null
 }
@@ -297,25 +295,7 @@ export function checkCancellable(order: KeptFeastOrder) {
   }
 }
 
-function takeStatusOf({bills}: SubOrder): number | null {
-  const statuses = bills.map(({takeStatus}) => takeStatus)
-  if (bills.length === 0 || statuses.includes(TakeStatus.preview)) return null
-  const {open, taken} = SubOrderTakeStatus
-  return statuses.every(status => status === TakeStatus.taken) ? taken : open
-}
-
-export function staffOf(world: World, {handlePerson, distributorName}: KeptFeastOrder) {
-  const salesman = agentWorkers(world).find(({userId}) => userId === handlePerson)
-  const distributor = agentWorkers(world).find(({userId}) => userId === distributorName)
-  return {
-    handlePersonName: salesman?.username ?? null,
-    handlePersonPhone: salesman?.cellphone ?? null,
-    distributorRealName: distributor?.username ?? null,
-    distributorPhone: distributor?.cellphone ?? null,
-  }
-}
-
-const returnedLines = ({subOrders}: KeptFeastOrder) =>
+export const returnedLines = ({subOrders}: KeptFeastOrder) =>
   subOrders.filter(({operateType}) => operateType === LogType.returned).flatMap(({lines}) => lines)
 
 /** How much of a delivered line has been taken back, in its own unit: a bottle is part of a box. */
@@ -336,7 +316,8 @@ export const isOver = (order: KeptFeastOrder) =>
       .every(({signCount}) => signCount !== null))
 
 /** How much of a line the family has got, or is to get. */
-const receivedOf = ({count, shipmentNum, signCount}: OrderLine) => signCount ?? shipmentNum ?? count
+export const receivedOf = ({count, shipmentNum, signCount}: OrderLine) =>
+  signCount ?? shipmentNum ?? count
 
 /** What an order has brought once it is settled: its goods without those that never came or went back. */
 export function settledAmountOf(order: KeptFeastOrder): number {
@@ -348,130 +329,7 @@ export function settledAmountOf(order: KeptFeastOrder): number {
   return Math.max(0, inHundredths(left))
 }
 
-function showItem(order: KeptFeastOrder, line: OrderLine): FeastOrderItem {
-  const {shipmentNum, remark: _, returned: __, ...rest} = line
-  const returned = returnedOf(order, line)
-  return {
-    ...rest,
-    shippedCount: shipmentNum,
-    sendFeastProductUnitName: line.unitName,
-    returnCount: inHundredths(returned) || null,
-    refundFeastProductUnitName: line.unitName,
-    settleCount: isSettled(order) ? inHundredths(receivedOf(line) - returned) : null,
-    settleFeastProductUnitName: line.unitName,
-  }
-}
-
-const amountsOf = (subOrders: SubOrder[]) => ({
-  amount: worthOfSubOrders(subOrders, 'count') ?? 0,
-  sendAmount: worthOfSubOrders(subOrders, 'shipmentNum'),
-  signAmount: worthOfSubOrders(subOrders, 'signCount'),
-})
-
-/** A line as bills show it. */
-export const showBilled = (line: OrderLine): Omit<BilledGoods, 'id'> => ({
-  prodImgUrl: line.prodImgUrl,
-  productName: line.productName,
-  specification: line.specification,
-  productUnitName: line.unitName,
-  remark: line.remark,
-})
-
-/** A sub-order as clients get it, with what it repeats of its order. */
-export function showSubOrder(
-  world: World,
-  order: KeptFeastOrder,
-  subOrder: SubOrder,
-): FeastOrderLog {
-  const {lines, bills, shipment, rejectReason, ...rest} = subOrder
-  const {orderNo, orderStatus, realName, cellphone, addr} = order
-  const {handlePerson, distributorName, cookerId, cookerName, cookerCellphone} = order
-  return {
-    ...rest,
-    ...{orderNo, orderStatus, realName, cellphone, addr},
-    ...{handlePerson, distributorName, cookerId, cookerName, cookerCellphone},
-    ...staffOf(world, order),
-    ...amountsOf([subOrder]),
-    shipmentId: shipment && shipment.id,
-    shipmentStatus: shipment && shipmentStatusOf(shipment),
-    takeStatus: takeStatusOf(subOrder),
-    feastOrderLogItems: lines.map(({feastProductId, returned, ...line}) => line),
-  }
-}
-
-/** The same by itself, where goods that came by take bills count as shipped, too. */
-export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder: SubOrder) {
-  const shown = showSubOrder(world, order, subOrder)
-  return {
-    ...shown,
-    shipmentStatus: shown.shipmentStatus ?? (isSent(subOrder) ? ShipmentStatus.signed : null),
-  }
-}
-
-export function showFeastOrder(world: World, order: KeptFeastOrder): FeastOrder {
-  const {owner, neighbourhood, platinumMerchantId, depositRate, subOrders, ...rest} = order
-  const deliveries = deliveriesOf(order)
-  return {
-    ...rest,
-    ...staffOf(world, order),
-    ...amountsOf(deliveries),
-    refundAmount: worthOfLines(returnedLines(order), 'count'),
-    settleAmount: isSettled(order) ? settledAmountOf(order) : null,
-    description: order.remark,
-    orderItems: deliveries.flatMap(wantedOf).map(line => showItem(order, line)),
-    feastOrderLogs: subOrders.map(subOrder => showSubOrder(world, order, subOrder)),
-  }
-}
-
 export function move(order: KeptFeastOrder, status: number) {
   order.orderStatus = status
   order.updateTime = timeText(new Date())
-}
-
-/** Who has to do with an order, by role. */
-const isPartyTo: {
-  [Each in Exclude<Role, 'factory'>]: (order: KeptFeastOrder, partner: Partners[Each]) => boolean
-} = {
-  cust: ({owner}, account) => owner === account,
-  cook: ({cookerId}, {account}) => cookerId === account.id,
-  merchant: ({merchantId, platinumMerchantId}, {id}) =>
-    merchantId === id || platinumMerchantId === id,
-  agent: ({agentId}, worker) => agentId === worker.agent.id,
-}
-
-/** The orders of a customer, and those that a cook, a store or an agent serves. */
-export const feastOrdersOf = <Each extends keyof typeof isPartyTo>(
-  world: World,
-  role: Each,
-  partner: Partners[Each],
-) => feastOrders(world).filter(order => isPartyTo[role](order, partner))
-
-/** A sub-order that somebody has to do with, and the order that it belongs to. */
-export function subOrderOf<Each extends keyof typeof isPartyTo>(
-  world: World,
-  role: Each,
-  partner: Partners[Each],
-  id: Id,
-) {
-  for (const order of feastOrdersOf(world, role, partner)) {
-    const subOrder = order.subOrders.find(each => each.id === id)
-    if (subOrder) return {order, subOrder}
-  }
-  throw refuse('子订单不存在')
-}
-
-/** The deposit of a customer's order that waits for it. */
-export function depositOf(world: World, payer: Account, orderId: string): Due {
-  const order = find(feastOrdersOf(world, 'cust', payer), orderId, '订单')
-  const amount = order.depositAmount ?? 0
-  return {
-    amount,
-    // Goods may have been taken off or added while somebody was paying.
-    isOpen: () => order.orderStatus === OrderStatus.unpaid && order.depositAmount === amount,
-    onPaid() {
-      notePayment(world, payer, amount, '宴席订单支付')
-      move(order, OrderStatus.toShip)
-      followGoods(order)
-    },
-  }
 }

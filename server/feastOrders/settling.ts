@@ -1,8 +1,28 @@
-import {paidDepositOf} from '@/core/codes'
+import {OrderStatus, paidDepositOf} from '@/core/codes'
 import {inHundredths} from '@/core/money'
-import {giveMoney} from '../wallets/records'
+import type {Account} from '../accounts/records'
+import type {Due} from '../payments/records'
+import {find} from '../requests'
+import {giveMoney, notePayment} from '../wallets/records'
 import type {World} from '../world'
-import {isSettled, type KeptFeastOrder, move, settledAmountOf} from './records'
+import {feastOrdersOf} from './parties'
+import {followGoods, isSettled, type KeptFeastOrder, move, settledAmountOf} from './records'
+
+/** The deposit of a customer's order that waits for it. */
+export function depositOf(world: World, payer: Account, orderId: string): Due {
+  const order = find(feastOrdersOf(world, 'cust', payer), orderId, '订单')
+  const amount = order.depositAmount ?? 0
+  return {
+    amount,
+    // Goods may have been taken off or added while somebody was paying.
+    isOpen: () => order.orderStatus === OrderStatus.unpaid && order.depositAmount === amount,
+    onPaid() {
+      notePayment(world, payer, amount, '宴席订单支付')
+      move(order, OrderStatus.toShip)
+      followGoods(order)
+    },
+  }
+}
 
 /** Settles an order with its family. `status` says whether the rest has been collected, too. */
 export function settleOrder(world: World, order: KeptFeastOrder, status: number) {

@@ -1,6 +1,6 @@
 import {heepay as api, payTypes} from '@/api/heepay'
 import type {Account} from '../accounts/records'
-import {depositOf} from '../feastOrders/records'
+import {depositOf} from '../feastOrders/settling'
 import {groupOrderDue} from '../groupBuys/records'
 import {need, refuse} from '../requests'
 import {type Handler, signedIn} from '../service'

@@ -11,13 +11,8 @@ import {OrderStatus, paidDepositOf} from '@/core/codes'
 import {addUp, inHundredths} from '@/core/money'
 import {type Account, accounts} from '../accounts/records'
 import {type Agent, agentWorkers} from '../agents/records'
-import {
-  feastOrders,
-  isOver,
-  type KeptFeastOrder,
-  settledAmountOf,
-  showFeastOrder,
-} from '../feastOrders/records'
+import {feastOrders, isOver, type KeptFeastOrder, settledAmountOf} from '../feastOrders/records'
+import {showFeastOrder} from '../feastOrders/views'
 import {leads} from '../leads/records'
 import {refuse} from '../requests'
 import {stores} from '../stores/records'

@@ -8,14 +8,9 @@ import {takeBills} from '@/api/takeBills'
 import {LogStatus, LogType, OrderStatus, SalesType, TakeStatus} from '@/core/codes'
 import {reduce} from '../feastOrders/agentWork'
 import {feastOrderDesk, takeBillDesk} from '../feastOrders/desk'
-import {
-  addSubOrder,
-  depositOf,
-  feastOrders,
-  type SubOrder,
-  type TakeBill,
-} from '../feastOrders/records'
+import {addSubOrder, feastOrders, type SubOrder, type TakeBill} from '../feastOrders/records'
 import {goodsFor} from '../feastOrders/samples'
+import {depositOf} from '../feastOrders/settling'
 import {pricedGoods, products, rowsOf} from '../goods/records'
 import {purchases} from '../purchases/records'
 import {testPlatform} from '../testPlatform'

@@ -8,10 +8,10 @@ import {
   isDelivery,
   type KeptFeastOrder,
   type OrderLine,
-  showBilled,
   type SubOrder,
   type TakeBill,
 } from '../feastOrders/records'
+import {showBilled} from '../feastOrders/views'
 import {supplierOf} from '../goods/records'
 import {checkArrived} from '../purchases/records'
 import {find, refuse} from '../requests'

@@ -10,11 +10,10 @@ import {
   move,
   type Shipment,
   shipmentStatusOf,
-  showBilled,
-  showSubOrder,
   type SubOrder,
   wantedOf,
 } from '../feastOrders/records'
+import {showBilled, showSubOrder} from '../feastOrders/views'
 import {refuse} from '../requests'
 import {newId, type World} from '../world'
 import {take} from './records'
