@@ -3,6 +3,7 @@ import {user} from '@/api/user'
 import {Code} from '@/core/reply'
 import {joiningApplications} from '../joining/records'
 import {leaveAllRoles, loginsOf} from '../partners'
+import {pick} from '../pick'
 import {posts} from '../posts/records'
 import {need, phoneOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
@@ -37,8 +38,15 @@ function newPassword(ask: Wire<{password: string}>): string {
 }
 
 function replyTo(world: World, account: Account, token: string): LoginReply {
-  const {password, cookerApplyStatus, ...custUser} = account
-  return {token, custUser, otherLoginRes: loginsOf(world, account), cookerApplyStatus}
+  return {
+    token,
+    custUser: {
+      ...pick(account, 'id', 'cellphone', 'username', 'roleId', 'amount', 'integralCount'),
+      ...pick(account, 'nickName', 'wechatAvastar', 'wechatUnionId'),
+    },
+    otherLoginRes: loginsOf(world, account),
+    cookerApplyStatus: account.cookerApplyStatus,
+  }
 }
 
 function signIn(world: World, account: Account): LoginReply {

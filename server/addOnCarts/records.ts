@@ -2,6 +2,7 @@ import type {addOnCart} from '@/api/addOnCart'
 import type {GatheredGoods} from '../carts/records'
 import type {KeptFeastOrder} from '../feastOrders/records'
 import {pricedGoods} from '../goods/records'
+import {pick} from '../pick'
 import {share} from '../world'
 
 export type AddingRole = keyof typeof addOnCart
@@ -15,8 +16,7 @@ export interface AddOnLine extends GatheredGoods {
 
 export const addOnLines = share((): AddOnLine[] => [])
 
-export const showAddOn = ({id, remark, count, salesType, ...sold}: AddOnLine) => ({
-  ...pricedGoods(sold, count, salesType),
-  id,
-  remark,
+export const showAddOn = (line: AddOnLine) => ({
+  ...pricedGoods(line, line.count, line.salesType),
+  ...pick(line, 'id', 'remark'),
 })

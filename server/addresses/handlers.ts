@@ -6,11 +6,11 @@ import {partnerIn} from '../partners'
 import {find, need, numberOf, placeOf, refuse, siteOf, textOf, type Wire} from '../requests'
 import {type Handler, signedIn} from '../service'
 import {newId, takeOut, type World} from '../world'
-import {addresses, addressesOf, type KeptAddress} from './records'
+import {addresses, addressesOf, type KeptAddress, showAddress} from './records'
 
 /** Homes stand out among the addresses; the other tags leave their colour to the app. */
-const show = ({owner, ...address}: KeptAddress): DeliveryAddress => ({
-  ...address,
+const showTagged = (address: KeptAddress): DeliveryAddress => ({
+  ...showAddress(address),
   color: address.tagId === 0 ? '#fa8c16' : null,
 })
 
@@ -51,7 +51,7 @@ const ownAddress = (world: World, owner: Account, ask: Wire<{id: Id}>) =>
   find(addressesOf(world, owner), need(ask, 'id'), '收货地址')
 
 export const addressHandlers: Handler[] = [
-  signedIn(api.list, (_, account, world) => addressesOf(world, account).map(show)),
+  signedIn(api.list, (_, account, world) => addressesOf(world, account).map(showTagged)),
   signedIn(api.listByDistance, (ask, account, world) => {
     // What is ordered at a place comes from its centre, which brings it no further than it serves.
     const place = placeOf(ask)
@@ -60,8 +60,8 @@ export const addressHandlers: Handler[] = [
       centre !== undefined && agentAt(world, address) === centre
     const own = addressesOf(world, account)
     return {
-      availableAddr: own.filter(isInReach).map(show),
-      unavailableAddr: own.filter(address => !isInReach(address)).map(show),
+      availableAddr: own.filter(isInReach).map(showTagged),
+      unavailableAddr: own.filter(address => !isInReach(address)).map(showTagged),
       availableDistrict: centre ? [{name: centre.districtName}] : [],
     }
   }),
@@ -74,7 +74,7 @@ export const addressHandlers: Handler[] = [
   ),
 
   signedIn(custUserAddr.getCustUserAddrLit, (ask, partner, world) =>
-    addressesOf(world, customerOf(world, partner, ask)).map(show),
+    addressesOf(world, customerOf(world, partner, ask)).map(showTagged),
   ),
   signedIn(custUserAddr.addCustUserAddr, (form, partner, world) =>
     add(world, customerOf(world, partner, form), form),

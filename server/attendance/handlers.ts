@@ -1,6 +1,7 @@
 import {
   ApplyStatus,
   attendBaseParam,
+  type AttendBaseParam,
   attendInfo,
   type AttendInfo,
   type AttendLeave,
@@ -14,6 +15,7 @@ import {
 } from '@/api/attendance'
 import {dayText, monthText, parseDate, timeText} from '@/core/dates'
 import {type AgentWorker, agentWorkers, colleagueOf} from '../agents/records'
+import {pick} from '../pick'
 import {
   clockOf,
   find,
@@ -39,6 +41,7 @@ import {
 } from './applications'
 import {monthTotal} from './monthTotal'
 import {
+  type Application,
   type Day,
   daysOf,
   findDay,
@@ -49,23 +52,37 @@ import {
   repairs,
   restDays,
   rules,
+  type Rules,
   sign,
+  signFields,
 } from './records'
 
-const showDay = ({worker, ...day}: Day): AttendInfo => day
+const showDay = (day: Day): AttendInfo =>
+  pick(day, 'id', 'agentUserId', 'agentUserName', 'agentUserImgUrl', 'attendDate', ...signFields)
 
-const showRepair = ({worker, day, status, ...repair}: Repair): AttendRepairApply => ({
-  ...repair,
-  attendInfoId: day.id,
-  agentUserId: worker.userId,
-  agentUserName: worker.username,
-  repairStatus: status,
+/** What the two kinds of applications have in common. */
+const showApplication = (application: Application) => ({
+  ...pick(application, 'id', 'createTime', 'checkUserName', 'checkTime', 'checkNote'),
+  agentUserId: application.worker.userId,
+  agentUserName: application.worker.username,
 })
 
-const showLeave = ({worker, ...leave}: Leave): AttendLeave => ({
-  ...leave,
-  agentUserId: worker.userId,
-  agentUserName: worker.username,
+const showRepair = (repair: Repair): AttendRepairApply => ({
+  ...showApplication(repair),
+  ...pick(repair, 'repairType', 'repairTime', 'remark', 'imgUrl'),
+  ...pick(repair, 'address', 'longitude', 'latitude'),
+  attendInfoId: repair.day.id,
+  repairStatus: repair.status,
+})
+
+const showLeave = (leave: Leave): AttendLeave => ({
+  ...showApplication(leave),
+  ...pick(leave, 'status', 'beginTime', 'endTime', 'leaveDays', 'leaveType', 'imgUrl', 'reason'),
+})
+
+const showRules = (rule: Rules): AttendBaseParam => ({
+  ...pick(rule, 'signInTime', 'signOutTime', 'repairCount'),
+  ...pick(rule, 'address', 'longitude', 'latitude', 'distance'),
 })
 
 /** A number that somebody types into a form; the phone sends it unchecked. */
@@ -83,9 +100,7 @@ function monthOf(text: string): string {
 const ruleHandlers: Handler[] = [
   signedInAs('agent', attendBaseParam.getAgentAttendBaseParam, (_ask, {agent}, world) => {
     const rule = rules(world).get(agent)
-    if (!rule) return null
-    const {since, ...shown} = rule
-    return shown
+    return rule ? showRules(rule) : null
   }),
   signedInAs('agent', attendBaseParam.saveBaseSetting, (ask, worker, world) => {
     needManager(worker)

@@ -85,6 +85,11 @@ const noSign: Sign = {
   Img: null,
 }
 
+const noSigns = {...fieldsOf('signIn', noSign), ...fieldsOf('signOut', noSign)}
+
+/** The fields of a day that are about its signs. */
+export const signFields = Object.keys(noSigns) as (keyof typeof noSigns)[]
+
 function openDay(world: World, worker: AgentWorker, attendDate: string): Day {
   const day: Day = {
     id: newId(),
@@ -93,8 +98,7 @@ function openDay(world: World, worker: AgentWorker, attendDate: string): Day {
     agentUserName: worker.username,
     agentUserImgUrl: worker.account.wechatAvastar,
     attendDate,
-    ...fieldsOf('signIn', noSign),
-    ...fieldsOf('signOut', noSign),
+    ...noSigns,
   }
   days(world).set(keyOf(worker, attendDate), day)
   return day

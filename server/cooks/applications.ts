@@ -2,6 +2,7 @@ import {CookerApplyStatus, type CookApplication} from '@/api/cooker'
 import type {CookerApply, ReserveCook} from '@/api/reserveOrders'
 import {type Account, openAccount} from '../accounts/records'
 import type {DeskSection} from '../desk'
+import {pick} from '../pick'
 import {nearestTo} from '../places/records'
 import {need, refuse, siteOf, textOf, type Wire} from '../requests'
 import {share, type World} from '../world'
@@ -23,11 +24,7 @@ export const cookApplications = share(() => new Map<Account, KeptApplication>())
 
 const isInAudit = (account: Account) => account.cookerApplyStatus === CookerApplyStatus.inAudit
 
-const show = ({realName, address, profileImgUrl}: ReserveCook): ReserveCook => ({
-  realName,
-  address,
-  profileImgUrl,
-})
+const show = (cook: ReserveCook): ReserveCook => pick(cook, 'realName', 'address', 'profileImgUrl')
 
 /** What somebody is as a chef; both are null for who is none and hasn't applied. */
 export function cookOf(world: World, account: Account | undefined) {
@@ -38,6 +35,12 @@ export function cookOf(world: World, account: Account | undefined) {
     cookerApply: application ? {...show(application), userId: account.id} : null,
   }
 }
+
+export const showCookApplication = (application: KeptApplication): CookApplication => ({
+  ...pick(application, 'applyType', 'realName', 'profileImgUrl'),
+  ...pick(application, 'certificateCode', 'certificateImgUrl'),
+  ...pick(application, 'poi', 'address', 'cityName', 'districtName', 'latitude', 'longitude'),
+})
 
 export function readApplication(form: Wire<CookApplication>): Application {
   const realName = textOf(form, 'realName')

@@ -9,7 +9,7 @@ import {partnerIn} from '../partners'
 import {need, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import type {World} from '../world'
-import {applyAsCook, cookApplications, readApplication} from './applications'
+import {applyAsCook, cookApplications, readApplication, showCookApplication} from './applications'
 import {type Cook, cooks, cooksNear, showCook, showProfile} from './records'
 
 function chefOf(world: World, ask: Wire<{cookerId: Id}>): Cook {
@@ -54,8 +54,7 @@ export const cookHandlers: Handler[] = [
   signedIn(api.getApplyInfo, (_, account, world) => {
     const application = cookApplications(world).get(account)
     if (!application) throw refuse('您还没有提交申请')
-    const {isOwn: _isOwn, ...shown} = application
-    return shown
+    return showCookApplication(application)
   }),
   open(api.nearCookList, (ask, {world}) =>
     pageOf(cooksNear(world, pointOf(ask)).map(showCook), ask),

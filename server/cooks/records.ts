@@ -2,6 +2,7 @@ import type {ChefProfile} from '@/api/cooker'
 import type {NearCook} from '@/api/home'
 import {distance} from '@/core/geo'
 import type {Account} from '../accounts/records'
+import {pick} from '../pick'
 import type {Point} from '../places/records'
 import {share, type World} from '../world'
 
@@ -31,16 +32,13 @@ export const cooksNear = (world: World, point: Point): Cook[] =>
     .map(({cook}) => cook)
 
 /** A chef as lists show one. */
-export const showCook = ({id, account, realName, profile, profileImgUrl}: Cook): NearCook => ({
-  id,
-  userId: account.id,
-  realName,
-  profile,
-  profileImgUrl,
+export const showCook = (cook: Cook): NearCook => ({
+  ...pick(cook, 'id', 'realName', 'profile', 'profileImgUrl'),
+  userId: cook.account.id,
 })
 
 /** The same with all that the chef's own page says. */
-export function showProfile(cook: Cook): ChefProfile {
-  const {cellphone, sex, provinceName, cityName, districtName} = cook
-  return {...showCook(cook), cellphone, sex, provinceName, cityName, districtName}
-}
+export const showProfile = (cook: Cook): ChefProfile => ({
+  ...showCook(cook),
+  ...pick(cook, 'cellphone', 'sex', 'provinceName', 'cityName', 'districtName'),
+})

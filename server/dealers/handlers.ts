@@ -3,6 +3,7 @@ import {timeText} from '@/core/dates'
 import {supplierRights} from '@/core/rights'
 import {agents} from '../agents/records'
 import type {FactoryWorker} from '../factories/records'
+import {pick} from '../pick'
 import {find, need, pageOf, refuse} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, takeOut, type World} from '../world'
@@ -24,7 +25,7 @@ export const dealerHandlers: Handler[] = [
     showDealer(find(dealersOf(world, factory), need(ask, 'id'), '经销商')),
   ),
   signedInAs('factory', api.searchAgent, (_, worker, world) =>
-    candidatesFor(world, worker).map(({id, agentName, address}) => ({id, agentName, address})),
+    candidatesFor(world, worker).map(agent => pick(agent, 'id', 'agentName', 'address')),
   ),
   signedInAs('factory', api.add, (ask, worker, world) => {
     if (!supplierRights(worker).canAddDealers) throw refuse('没有权限')

@@ -8,11 +8,12 @@ import {
 import {ReserveStatus} from '@/core/codes'
 import {dayText, timeText} from '@/core/dates'
 import {categories, products} from '../goods/records'
+import {pick} from '../pick'
 import {amountOf, find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {reserveOrders} from '../reserveOrders/records'
 import {type Handler, signedInAs} from '../service'
 import {takeOut, type World} from '../world'
-import {type Factory, factoryProducts, type KeptProduct} from './records'
+import {type Factory, factoryProducts, type KeptProduct, showFactoryProduct} from './records'
 
 const soldBy = (world: World, factory: Factory) =>
   factoryProducts(world).filter(product => product.factory === factory)
@@ -20,7 +21,9 @@ const soldBy = (world: World, factory: Factory) =>
 /** The categories in which a supplier has something. */
 const categoriesOf = (world: World, factory: Factory) => {
   const used = soldBy(world, factory).map(({categoryId}) => categoryId)
-  return categories.filter(({id}) => used.includes(id)).map(({id, name}) => ({id, name}))
+  return categories
+    .filter(({id}) => used.includes(id))
+    .map(category => pick(category, 'id', 'name'))
 }
 
 const searched = <Row extends {categoryId: Id; name: string}>(
@@ -85,10 +88,7 @@ function plannedOf(world: World, factory: Factory) {
 export const factoryHandlers: Handler[] = [
   signedInAs('factory', api.categoryList, (_, {factory}, world) => categoriesOf(world, factory)),
   signedInAs('factory', api.getPage, (ask, {factory}, world) =>
-    pageOf(
-      searched(soldBy(world, factory), ask).map(({factory, ...product}) => product),
-      ask,
-    ),
+    pageOf(searched(soldBy(world, factory), ask).map(showFactoryProduct), ask),
   ),
   signedInAs('factory', api.updateStatus, (ask, {factory}, world) => {
     const product = find(soldBy(world, factory), need(ask, 'factoryProductId'), '商品')

@@ -3,6 +3,7 @@ import type {Id} from '@/api/common'
 import type {PriceTiers, SuppliedProduct} from '@/api/factoryProducts'
 import type {FactoryProduct, RegisteredSupplier} from '@/api/suppliers'
 import type {Account} from '../accounts/records'
+import {pick} from '../pick'
 import {share} from '../world'
 
 /** A supplier of the platform's goods. */
@@ -30,6 +31,13 @@ export interface KeptProduct
 }
 
 export const factoryProducts = share((): KeptProduct[] => [])
+
+export const showFactoryProduct = (product: KeptProduct): SuppliedProduct & FactoryProduct => ({
+  ...pick(product, 'id', 'categoryId', 'name', 'specification', 'imgs', 'units', 'status'),
+  ...pick(product, 'startBatchUnit', 'startBatchUnitName', 'updateTime', 'priceOperateLogs'),
+  ...pick(product, 'minValue', 'minBatchPrice', 'middleValue', 'middleBatchPrice'),
+  ...pick(product, 'maxValue', 'maxBatchPrice'),
+})
 
 /** What one unit costs who buys so many of them. Below the first tier its price holds, too. */
 export function priceFor(product: KeptProduct, count: number): number | null {

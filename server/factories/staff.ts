@@ -10,6 +10,7 @@ import {UserType} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {accountOf, openAccount} from '../accounts/records'
 import {leaveRole, partnerIn} from '../partners'
+import {pick} from '../pick'
 import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, share, type World} from '../world'
@@ -92,6 +93,12 @@ function readMember(world: World, factory: Factory, form: Wire<StaffMember>, id:
   } as Omit<StaffMember, 'id'>
 }
 
+const showMember = (member: KeptStaff): StaffMember => ({
+  ...pick(member, 'id', 'username', 'cellphone', 'sex', 'roleId', 'userLevel', 'workDate'),
+  ...pick(member, 'branchId', 'factoryName', 'status', 'createTime', 'updateTime'),
+  ...pick(member, ...texts),
+})
+
 const ownStaff = (world: World, factory: Factory) =>
   staff(world).filter(member => member.factory === factory)
 
@@ -121,10 +128,7 @@ function checkRank(world: World, {factory, account}: FactoryWorker, ...members: 
 
 export const staffHandlers: Handler[] = [
   signedInAs('factory', factoryStaff.getPage, (ask, worker, world) =>
-    pageOf(
-      ownStaff(world, worker.factory).map(({factory, ...member}) => member),
-      ask,
-    ),
+    pageOf(ownStaff(world, worker.factory).map(showMember), ask),
   ),
   signedInAs('factory', factoryStaff.add, (ask, worker, world) => {
     const {factory} = worker

@@ -20,13 +20,14 @@ import type {Account} from '../accounts/records'
 import {addressText} from '../addresses/records'
 import {agents} from '../agents/records'
 import type {PricedGoods} from '../goods/records'
+import {pick} from '../pick'
 import type {Purchase} from '../purchases/records'
 import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
 import {newId, share, type World} from '../world'
 
 /** What a feast order takes over from the reserve order behind it. */
-const agreed = [
+export const agreed = [
   'orderSource',
   'realName',
   'cellphone',
@@ -141,7 +142,7 @@ export function createFeastOrder(
   const {cityName, districtName} = userAddr
   const id = 70_001 + feastOrders(world).length
   const order: KeptFeastOrder = {
-    ...(Object.fromEntries(agreed.map(field => [field, reserve[field]])) as unknown as Agreed),
+    ...pick(reserve, ...agreed),
     id,
     owner,
     platinumMerchantId,

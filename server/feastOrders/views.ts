@@ -3,8 +3,10 @@ import type {BilledGoods} from '@/api/takeBills'
 import {ShipmentStatus, SubOrderTakeStatus, TakeStatus} from '@/core/codes'
 import {inHundredths} from '@/core/money'
 import {agentWorkers} from '../agents/records'
+import {pick} from '../pick'
 import type {World} from '../world'
 import {
+  agreed,
   deliveriesOf,
   isSent,
   isSettled,
@@ -45,12 +47,18 @@ const amountsOf = (subOrders: SubOrder[]) => ({
   signAmount: worthOfSubOrders(subOrders, 'signCount'),
 })
 
+/** What a line says of itself wherever it is shown. */
+const showLine = (line: OrderLine) => ({
+  ...pick(line, 'id', 'prodImgUrl', 'productName', 'specification'),
+  ...pick(line, 'price', 'count', 'unitName', 'salesType', 'signCount'),
+})
+
 function showItem(order: KeptFeastOrder, line: OrderLine): FeastOrderItem {
-  const {shipmentNum, remark: _, returned: __, ...rest} = line
   const returned = returnedOf(order, line)
   return {
-    ...rest,
-    shippedCount: shipmentNum,
+    ...showLine(line),
+    feastProductId: line.feastProductId,
+    shippedCount: line.shipmentNum,
     sendFeastProductUnitName: line.unitName,
     returnCount: inHundredths(returned) || null,
     refundFeastProductUnitName: line.unitName,
@@ -61,11 +69,8 @@ function showItem(order: KeptFeastOrder, line: OrderLine): FeastOrderItem {
 
 /** A line as bills show it. */
 export const showBilled = (line: OrderLine): Omit<BilledGoods, 'id'> => ({
-  prodImgUrl: line.prodImgUrl,
-  productName: line.productName,
-  specification: line.specification,
+  ...pick(line, 'prodImgUrl', 'productName', 'specification', 'remark'),
   productUnitName: line.unitName,
-  remark: line.remark,
 })
 
 /** A sub-order as clients get it, with what it repeats of its order. */
@@ -74,19 +79,20 @@ export function showSubOrder(
   order: KeptFeastOrder,
   subOrder: SubOrder,
 ): FeastOrderLog {
-  const {lines, bills, shipment, rejectReason, ...rest} = subOrder
-  const {orderNo, orderStatus, realName, cellphone, addr} = order
-  const {handlePerson, distributorName, cookerId, cookerName, cookerCellphone} = order
+  const {lines, shipment} = subOrder
   return {
-    ...rest,
-    ...{orderNo, orderStatus, realName, cellphone, addr},
-    ...{handlePerson, distributorName, cookerId, cookerName, cookerCellphone},
+    ...pick(subOrder, 'id', 'createTime', 'operateType', 'operateStatus'),
+    ...pick(order, 'orderNo', 'orderStatus', 'realName', 'cellphone', 'addr'),
+    ...pick(order, 'handlePerson', 'distributorName', 'cookerId', 'cookerName', 'cookerCellphone'),
     ...staffOf(world, order),
     ...amountsOf([subOrder]),
     shipmentId: shipment && shipment.id,
     shipmentStatus: shipment && shipmentStatusOf(shipment),
     takeStatus: takeStatusOf(subOrder),
-    feastOrderLogItems: lines.map(({feastProductId, returned, ...line}) => line),
+    feastOrderLogItems: lines.map(line => ({
+      ...showLine(line),
+      ...pick(line, 'shipmentNum', 'remark'),
+    })),
   }
 }
 
@@ -100,16 +106,17 @@ export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder
 }
 
 export function showFeastOrder(world: World, order: KeptFeastOrder): FeastOrder {
-  const {owner, neighbourhood, platinumMerchantId, depositRate, subOrders, ...rest} = order
   const deliveries = deliveriesOf(order)
   return {
-    ...rest,
+    ...pick(order, 'id', 'orderNo', 'orderStatus', 'createTime', 'updateTime'),
+    ...pick(order, 'provinceName', 'cityName', 'districtName', 'addr'),
+    ...pick(order, ...agreed, 'distributorName', 'depositAmount', 'realAmount'),
     ...staffOf(world, order),
     ...amountsOf(deliveries),
     refundAmount: worthOfLines(returnedLines(order), 'count'),
     settleAmount: isSettled(order) ? settledAmountOf(order) : null,
     description: order.remark,
     orderItems: deliveries.flatMap(wantedOf).map(line => showItem(order, line)),
-    feastOrderLogs: subOrders.map(subOrder => showSubOrder(world, order, subOrder)),
+    feastOrderLogs: order.subOrders.map(subOrder => showSubOrder(world, order, subOrder)),
   }
 }

@@ -2,6 +2,7 @@ import {billStatus, type FeeBill, type FeeBillForm, type FeeCategory} from '@/ap
 import {timeText} from '@/core/dates'
 import {addUp} from '@/core/money'
 import type {Agent, AgentWorker} from '../agents/records'
+import {pick} from '../pick'
 import {newId, share, type World} from '../world'
 
 /** What an expense can be for. */
@@ -72,17 +73,16 @@ export const auditBill = (bill: KeptBill, status: number, time = new Date()) =>
 export const sumOfEntries = (entries: {amount: number}[]) =>
   addUp(entries.map(({amount}) => amount))
 
-export const showListedFeeBill = (bill: KeptBill): Omit<FeeBill, 'items'> => {
-  const {agent, employee, settler, entries, ...rest} = bill
-  return {
-    ...rest,
-    empId: employee.userId,
-    empRealName: employee.username,
-    agentUserId: settler?.userId ?? null,
-    agentUserRealName: settler?.username ?? null,
-    amount: sumOfEntries(entries),
-  }
-}
+export const showListedFeeBill = (bill: KeptBill): Omit<FeeBill, 'items'> => ({
+  ...pick(bill, 'id', 'billNo', 'billType', 'feeType', 'billDate', 'status'),
+  ...pick(bill, 'remark', 'originalImg'),
+  ...pick(bill, 'createTime', 'createUserRealName', 'auditTime', 'auditUserRealName'),
+  empId: bill.employee.userId,
+  empRealName: bill.employee.username,
+  agentUserId: bill.settler?.userId ?? null,
+  agentUserRealName: bill.settler?.username ?? null,
+  amount: sumOfEntries(bill.entries),
+})
 
 export const showFeeBill = (bill: KeptBill): FeeBill => ({
   ...showListedFeeBill(bill),

@@ -9,6 +9,7 @@ import {MerchantRank} from '@/core/codes'
 import {timeText} from '@/core/dates'
 import {distance} from '@/core/geo'
 import {type Agent, agentFor, type AgentWorker} from '../agents/records'
+import {pick} from '../pick'
 import type {Point} from '../places/records'
 import {refuse} from '../requests'
 import type {Store} from '../stores/records'
@@ -114,29 +115,19 @@ export function showNearby(
   from: Point,
   store: Store,
 ): NearbyMerchant {
-  const {id, merchantName, merchantImgUrl, merchantRank, cellphone, address} = store
-  const {latitude, longitude} = store
   return {
-    id,
-    merchantName,
-    merchantImgUrl,
-    merchantRank,
-    cellphone,
-    address,
-    latitude,
-    longitude,
+    ...pick(store, 'id', 'merchantName', 'merchantImgUrl', 'merchantRank'),
+    ...pick(store, 'cellphone', 'address', 'latitude', 'longitude'),
     distance: Math.round(distance(from, store)),
     ...careOf(world, viewer, store),
     ...visitStateOf(world, viewer, store),
   }
 }
 
-const factsOf = ({merchantName, merchantImgUrl, merchantRank, cellphone, address}: Store) => ({
-  merchantName,
-  merchantImgUrl,
-  merchantRank,
-  merchantCellphone: cellphone,
-  merchantAddress: address,
+const factsOf = (store: Store) => ({
+  ...pick(store, 'merchantName', 'merchantImgUrl', 'merchantRank'),
+  merchantCellphone: store.cellphone,
+  merchantAddress: store.address,
 })
 
 export const showCustomer = ({store, worker, createTime}: KeptCustomer): StoreCustomer => ({
@@ -146,12 +137,8 @@ export const showCustomer = ({store, worker, createTime}: KeptCustomer): StoreCu
   agentUserName: worker?.username ?? '',
 })
 
-export const showGradeApplication = ({
-  store,
-  worker,
-  ...application
-}: GradeApplication): MerchantGradeApply => ({
-  ...application,
-  ...factsOf(store),
-  agentUserName: worker.username,
+export const showGradeApplication = (application: GradeApplication): MerchantGradeApply => ({
+  ...pick(application, 'id', 'operateType', 'checkStatus', 'createTime', 'remark', 'rejectReason'),
+  ...factsOf(application.store),
+  agentUserName: application.worker.username,
 })

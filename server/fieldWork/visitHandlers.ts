@@ -5,6 +5,7 @@ import {distance} from '@/core/geo'
 import type {AgentWorker} from '../agents/records'
 import {proposeCook} from '../cooks/applications'
 import {type Cook, cooks} from '../cooks/records'
+import {pick} from '../pick'
 import type {Point} from '../places/records'
 import {find, listOf, need, numberOf, pageOf, pointOf, siteOf, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
@@ -24,20 +25,12 @@ import {
 } from './visits'
 
 function showCook(world: World, viewer: AgentWorker, from: Point, cook: Cook): NearbyCook {
-  const {id, account, realName, profileImgUrl, cellphone, cityName, districtName} = cook
-  const {latitude, longitude} = cook
   return {
-    id,
-    userId: account.id,
-    realName,
-    profileImgUrl,
-    cellphone,
-    cityName,
-    districtName,
+    ...pick(cook, 'id', 'realName', 'profileImgUrl', 'cellphone'),
+    ...pick(cook, 'cityName', 'districtName', 'latitude', 'longitude'),
+    userId: cook.account.id,
     poi: '',
-    address: cook.address.replace(districtName, ''),
-    latitude,
-    longitude,
+    address: cook.address.replace(cook.districtName, ''),
     distance: Math.round(distance(from, cook)),
     ...visitStateOf(world, viewer, cook),
   }
@@ -66,13 +59,8 @@ const cookHandlers: Handler[] = [
 ]
 
 function showVisited(world: World, viewer: AgentWorker, customer: Customer): NearbyCustomer {
-  const {id, cellphone, address, latitude, longitude} = customer
   const shared = {
-    id,
-    cellphone,
-    address,
-    latitude,
-    longitude,
+    ...pick(customer, 'id', 'cellphone', 'address', 'latitude', 'longitude'),
     ...visitStateOf(world, viewer, customer),
   }
   if (!('merchantName' in customer)) {

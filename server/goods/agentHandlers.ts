@@ -4,6 +4,7 @@ import {type EditedProduct, feastProducts as api, type ListedProduct} from '@/ap
 import {ProductStatus, ProductType} from '@/core/codes'
 import {isShare} from '@/core/money'
 import type {AgentWorker} from '../agents/records'
+import {pick} from '../pick'
 import {
   amountOf,
   find,
@@ -22,7 +23,7 @@ import {suppliersOf} from '../suppliers/records'
 import {newId, type World} from '../world'
 import {type Ingredient, isCombo, isOnSale, type Product, productsOf} from './records'
 
-const showListed = ({mainUnit, ...product}: Product): ListedProduct => ({
+const showListed = (product: Product): ListedProduct => ({
   id: product.id,
   name: product.name,
   imgUrl: product.imgUrl,
@@ -30,13 +31,13 @@ const showListed = ({mainUnit, ...product}: Product): ListedProduct => ({
   categoryCode: product.categoryId,
   supplierName: product.supplier.factoryName,
   gpmRate: product.gpmRate,
-  price: mainUnit.price,
-  unitName: mainUnit.unitName,
+  price: product.mainUnit.price,
+  unitName: product.mainUnit.unitName,
   productType: product.productType,
   productStatus: product.productStatus,
 })
 
-const show = ({units, mainUnit, ingredients, ...product}: Product): EditedProduct => ({
+const show = (product: Product): EditedProduct => ({
   id: product.id,
   name: product.name,
   specification: product.specification,
@@ -47,13 +48,13 @@ const show = ({units, mainUnit, ingredients, ...product}: Product): EditedProduc
   merchantGpmRate: product.merchantGpmRate,
   supplierId: product.supplier.id,
   supplierName: product.supplier.factoryName,
-  units: units.map(({unitName, ...unit}) => ({
-    ...unit,
+  units: product.units.map(unit => ({
+    ...pick(unit, 'id', 'convertRate', 'originPrice', 'price', 'buyingPrice'),
     feastProductId: product.id,
-    productUnitName: unitName,
-    defaultUnit: unit.id === mainUnit.id ? 1 : 0,
+    productUnitName: unit.unitName,
+    defaultUnit: unit.id === product.mainUnit.id ? 1 : 0,
   })),
-  materials: ingredients.map(({id, product: part, unit, count}) => ({
+  materials: product.ingredients.map(({id, product: part, unit, count}) => ({
     id,
     imgUrl: part.imgUrl,
     subFeastProductName: part.name,
@@ -153,11 +154,12 @@ function ownBatch({agent}: AgentWorker, ask: Wire<{batchId: Id}>) {
 export const assortmentHandlers: Handler[] = [
   signedInAs('agent', feastBatch.getFeastBatch, (_, {agent}, world) => {
     const {id, agentName, cityName, districtName} = agent
-    const {isValid, ...batch} = agent.batch
-    if (!isValid) return null
+    const {batch} = agent
+    if (!batch.isValid) return null
     const products = productsOf(world, agent)
     return {
-      ...batch,
+      ...pick(batch, 'id', 'batchName', 'serviceTel', 'batchDescription'),
+      ...pick(batch, 'starterAmount', 'depositRate'),
       agentName,
       productCnt: products.length,
       onsaleProductCnt: products.filter(isOnSale).length,

@@ -12,6 +12,7 @@ import type {Account} from '../accounts/records'
 import {agentAt, agentOf} from '../agents/records'
 import {feastOrdersOf} from '../feastOrders/parties'
 import {partnerIn} from '../partners'
+import {pick} from '../pick'
 import {find, need, pageOf, placeOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, open, signedIn, signedInAs} from '../service'
 import type {World} from '../world'
@@ -33,7 +34,7 @@ import {
   type Sold,
 } from './records'
 
-const showCategories = () => categories.map(({id, name}) => ({id, name}))
+const showCategories = () => categories.map(category => pick(category, 'id', 'name'))
 
 const orderable = ({product, unit}: Sold): OrderableProduct => ({
   id: product.id,
@@ -84,8 +85,7 @@ export const goodsHandlers: Handler[] = [
   open(api.feastBatch, (ask, {world}) => {
     const batch = agentAt(world, placeOf(ask))?.batch
     if (!batch?.isValid) throw refuse('该地区暂未开通宴席服务')
-    const {serviceTel, batchDescription} = batch
-    return {serviceTel, batchDescription}
+    return pick(batch, 'serviceTel', 'batchDescription')
   }),
   open(comboApi.page, (ask, {world}) => pageOf(combosAt(world, ask), ask)),
   open(comboApi.detail, (ask, {world}) => {

@@ -1,9 +1,10 @@
 import type {Id, PlaceAsk} from '@/api/common'
-import {groupbuy as api} from '@/api/groupbuy'
+import {groupbuy as api, type GroupOrder} from '@/api/groupbuy'
 import {GroupOrderStatus} from '@/core/codes'
 import {cartTotal} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {agentAt} from '../agents/records'
+import {pick} from '../pick'
 import {
   find,
   idsOf,
@@ -55,7 +56,11 @@ const pickedLines = (world: World, owner: Account, ask: Wire<{groupbuyCartIdList
 const sumOf = (lines: {product: GroupProduct; count: number}[], price: 'price' | 'originPrice') =>
   cartTotal(lines.map(({product, count}) => ({price: product[price], count})))
 
-const show = ({owner, ...order}: KeptGroupOrder) => order
+const show = (order: KeptGroupOrder): GroupOrder => ({
+  ...pick(order, 'id', 'orderNo', 'orderStatus', 'amount', 'merchantName', 'orderItems'),
+  ...pick(order, 'realName', 'cellphone', 'provinceName', 'cityName', 'districtName', 'addr'),
+  ...pick(order, 'remark', 'updateTime'),
+})
 
 export const groupBuyHandlers: Handler[] = [
   open(api.batch, (ask, {world}) => {
@@ -64,15 +69,8 @@ export const groupBuyHandlers: Handler[] = [
     return {serviceTel: agent.serviceTel, batchDescription}
   }),
   open(api.getNearestMerchant, (ask, {world}) =>
-    storesNear(world, pointOf(ask), placeOf(ask)).map(
-      ({id, merchantName, merchantImgUrl, cellphone, address, distance}) => ({
-        id,
-        merchantName,
-        merchantImgUrl,
-        cellphone,
-        address,
-        distance,
-      }),
+    storesNear(world, pointOf(ask), placeOf(ask)).map(store =>
+      pick(store, 'id', 'merchantName', 'merchantImgUrl', 'cellphone', 'address', 'distance'),
     ),
   ),
   open(api.categoryList, (ask, {world}) =>
@@ -90,8 +88,7 @@ export const groupBuyHandlers: Handler[] = [
   }),
   open(api.productDetail, (ask, {world}) => {
     const product = find(productsAt(world, ask), need(ask, 'groupbuyProductId'), '商品')
-    const {productDescription} = product
-    return {product: {...showGroupProduct(product), productDescription}}
+    return {product: {...showGroupProduct(product), ...pick(product, 'productDescription')}}
   }),
 
   signedIn(api.addCart, (ask, account, world) => {

@@ -12,6 +12,7 @@ import type {Account} from '../accounts/records'
 import type {Agent} from '../agents/records'
 import {productCart, type ProductLine} from '../carts/productCart'
 import type {Due} from '../payments/records'
+import {pick} from '../pick'
 import {bookPoints} from '../points/records'
 import {find} from '../requests'
 import type {Store} from '../stores/records'
@@ -37,23 +38,21 @@ export interface GroupProduct extends GroupBuyProductDetail {
 
 export const groupProducts = share((): GroupProduct[] => [])
 
-export const showGroupProduct = (product: GroupProduct): GroupBuyProduct => {
-  const {id, name, imgUrl, specification, unitName, price, originPrice} = product
-  return {id, name, imgUrl, specification, unitName, price, originPrice}
-}
+export const showGroupProduct = (product: GroupProduct): GroupBuyProduct =>
+  pick(product, 'id', 'name', 'imgUrl', 'specification', 'unitName', 'price', 'originPrice')
 
 export const groupCart = productCart<GroupProduct>()
 
 export function showGroupLine({id, product, count}: ProductLine<GroupProduct>): GroupCartItem {
   const {name, imgUrl, contents, specification, unitName, price} = product
-  const comboItems = contents.map(({productDescription: description, ...item}) => ({
+  const comboItems = contents.map(item => ({
     id: item.id,
     imgUrl: item.imgUrl,
     name: item.name,
     unitName: item.unitName,
     originPrice: item.originPrice,
     count: 1,
-    description,
+    description: item.productDescription,
   }))
   const face =
     contents.length > 0

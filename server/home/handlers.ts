@@ -2,6 +2,7 @@ import {home as api, type HomeBanner, type HomeFeed} from '@/api/home'
 import {isServed} from '../agents/records'
 import {cooksNear, showCook} from '../cooks/records'
 import {categories, combosAt} from '../goods/records'
+import {pick} from '../pick'
 import {postsNear} from '../posts/records'
 import {cookbooks, cookMenus, showMenu, showRecipe} from '../recipes/records'
 import {numberOf, pageOf, placeOf, pointOf} from '../requests'
@@ -68,6 +69,7 @@ export const homeHandlers: Handler[] = [
   open(api.checkAndroidUpgrade, (ask, {world}) => {
     const installed = numberOf(ask, 'versionNo')
     const newest = builds(world).at(-1)
-    return newest && newest.versionNo > installed ? newest : null
+    if (!newest || newest.versionNo <= installed) return null
+    return pick(newest, 'versionNo', 'forceUpdate', 'description', 'url')
   }),
 ]

@@ -3,7 +3,7 @@ import {dayText, parseDate, timeText} from '@/core/dates'
 import {isPhone} from '@/core/texts'
 import {need, numberOf, pageOf, refuse, siteOf, textOf} from '../requests'
 import {type Handler, signedIn} from '../service'
-import {addLead, leads} from './records'
+import {addLead, leads, showLead} from './records'
 
 export const leadHandlers: Handler[] = [
   signedIn(api.add, (ask, owner, world) => {
@@ -28,6 +28,6 @@ export const leadHandlers: Handler[] = [
   signedIn(api.getMyInfoPage, (ask, account, world) => {
     const own = leads(world).filter(({owner}) => owner === account)
     const {pages, list} = pageOf(own.reverse(), ask)
-    return {pages, list: list.map(({owner, ...lead}) => lead)}
+    return {pages, list: list.map(showLead)}
   }),
 ]

@@ -1,6 +1,7 @@
 import {type AgentNotice, type NoticeForm, NoticeStatus} from '@/api/notices'
 import {timeText} from '@/core/dates'
 import type {Agent, AgentWorker} from '../agents/records'
+import {pick} from '../pick'
 import {newId, share, type World} from '../world'
 
 export interface KeptNotice extends AgentNotice {
@@ -33,4 +34,7 @@ export function revokeNotice(notice: KeptNotice, time = new Date()) {
   notice.cancelTime = timeText(time)
 }
 
-export const showNotice = ({agent, ...notice}: KeptNotice): AgentNotice => notice
+export const showNotice = (notice: KeptNotice): AgentNotice => ({
+  ...pick(notice, 'id', 'title', 'content', 'noticeType', 'noticeStatus'),
+  ...pick(notice, 'createUserName', 'publishTime', 'cancelTime'),
+})

@@ -1,5 +1,6 @@
 import {integral as api, type PointsOrder} from '@/api/integral'
 import {addressesOf} from '../addresses/records'
+import {pick} from '../pick'
 import {find, idsOf, need, numberOf, pageOf, textOf} from '../requests'
 import {type Handler, open, signedIn} from '../service'
 import {
@@ -13,7 +14,11 @@ import {
   showPointsLine,
 } from './records'
 
-const show = ({owner, ...order}: KeptPointsOrder): PointsOrder => order
+const show = (order: KeptPointsOrder): PointsOrder => ({
+  ...pick(order, 'id', 'orderNo', 'orderStatus', 'integralCount', 'merchantName', 'items'),
+  ...pick(order, 'realName', 'cellphone', 'provinceName', 'cityName', 'districtName', 'addr'),
+  ...pick(order, 'remark', 'updateTime'),
+})
 
 export const pointsHandlers: Handler[] = [
   signedIn(api.changeList, (ask, account, world) => {
@@ -22,7 +27,8 @@ export const pointsHandlers: Handler[] = [
       change => change.owner === account && change.isGain === isGain,
     )
     const {pages, list} = pageOf(own, ask)
-    return {pages, list: list.map(({owner, isGain, ...change}) => change)}
+    const shown = list.map(change => pick(change, 'id', 'integralCount', 'createTime', 'itemType'))
+    return {pages, list: shown}
   }),
   open(api.productList, (ask, {world}) => pageOf(pointsProducts(world), ask)),
   open(api.productDetail, (ask, {world}) =>

@@ -3,6 +3,7 @@ import {postStatus, type ServicePost, type ServicePostCategory} from '@/api/publ
 import {distance} from '@/core/geo'
 import type {Account} from '../accounts/records'
 import {agentFor} from '../agents/records'
+import {pick} from '../pick'
 import {find, pointOf, type Wire} from '../requests'
 import {share, type World} from '../world'
 
@@ -64,10 +65,14 @@ export const subCategories = postCategories.flatMap(({subCategoryList, ...parent
 )
 
 /** A post as a client gets it; how to reach its writer is for the writer alone. */
-export function showPost(world: World, {writer, ...post}: Post, reader?: Account): ServicePost {
+export function showPost(world: World, post: Post, reader?: Account): ServicePost {
+  const {writer} = post
   const category = find(subCategories, post.categoryId, '分类')
   return {
-    ...post,
+    ...pick(post, 'id', 'title', 'description', 'imgUrl', 'categoryId'),
+    ...pick(post, 'price', 'priceEnd', 'unitName', 'linkMan', 'mobile', 'idcardNo'),
+    ...pick(post, 'address', 'cityName', 'districtName', 'latitude', 'longitude'),
+    ...pick(post, 'status', 'deleteFlag', 'sysDeleteFlag'),
     ...(reader !== writer && {linkMan: '', mobile: '', idcardNo: ''}),
     categoryName: category.name,
     parentCategoryId: category.parent.id,

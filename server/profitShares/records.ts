@@ -14,6 +14,7 @@ import {type Agent, agentWorkers} from '../agents/records'
 import {feastOrders, isOver, type KeptFeastOrder, settledAmountOf} from '../feastOrders/records'
 import {showFeastOrder} from '../feastOrders/views'
 import {leads} from '../leads/records'
+import {pick} from '../pick'
 import {refuse} from '../requests'
 import {stores} from '../stores/records'
 import {giveMoney} from '../wallets/records'
@@ -162,7 +163,11 @@ export const showShare = (world: World, profit: KeptShare): FeastShareProfit => 
   createTime: profit.order.updateTime,
   shareAmount: totalOf(profit.details),
   shareModelName: profit.shareModelName,
-  details: profit.details.map(({receiver, ...detail}) => detail),
+  details: profit.details.map(detail => pick(detail, 'id', 'userType', 'amount')),
 })
 
-export const showModel = ({agent, ...model}: KeptModel): FeastShareProfitModel => model
+export const showModel = (model: KeptModel): FeastShareProfitModel => ({
+  ...pick(model, 'id', 'createTime', 'shareModelName', 'shareType'),
+  ...pick(model, 'saleManValue', 'distributorManValue', 'platinumMerchantValue'),
+  ...pick(model, 'merchantValue', 'cookValue', 'custValue'),
+})

@@ -6,6 +6,7 @@ import {centreOf} from '../agents/records'
 import {gather, type GatheredGoods} from '../carts/records'
 import type {Cook} from '../cooks/records'
 import {offeredTo, productsOf} from '../goods/records'
+import {pick} from '../pick'
 import {find, need, numberOf, pageOf, quantityOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, takeOut, type World} from '../world'
@@ -28,11 +29,11 @@ function isValidFor(world: World, cook: Cook) {
 }
 
 const show = (
-  {owner, items, ...template}: Template,
+  template: Template,
   isValid: (item: GatheredGoods) => boolean,
 ): CookReserveTemplate => ({
-  ...template,
-  templateItems: items.map(item => ({
+  ...pick(template, 'id', 'templateName', 'createTime', 'deskCount', 'description'),
+  templateItems: template.items.map(item => ({
     id: item.id,
     feastProductName: item.product.name,
     feastProductUnitName: item.unit.unitName,
@@ -77,7 +78,7 @@ const copy = (line: GatheredGoods): GatheredGoods => {
 export const templateHandlers: Handler[] = [
   signedInAs('cook', api.getMyPage, (ask, _, world, account) => {
     const {pages, list} = pageOf(templatesOf(world, account), ask)
-    const rows = list.map(({id, templateName, createTime}) => ({id, templateName, createTime}))
+    const rows = list.map(template => pick(template, 'id', 'templateName', 'createTime'))
     return {pages, list: rows}
   }),
   signedInAs('cook', api.getDetail, (ask, cook, world, account) =>

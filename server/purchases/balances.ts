@@ -10,6 +10,7 @@ import {parseDate, timeText} from '@/core/dates'
 import {addUp, inHundredths} from '@/core/money'
 import type {Agent, AgentWorker} from '../agents/records'
 import type {Factory, FactoryWorker} from '../factories/records'
+import {pick} from '../pick'
 import {refuse} from '../requests'
 import {share, type World} from '../world'
 import {type Balance, type Entry, type GoodsReturn, purchases, signAmountOf} from './records'
@@ -118,9 +119,10 @@ const showRow = (entry: Entry, side: keyof typeof ioType): BalanceRow => {
 }
 
 export function showBalance(balance: Balance, side: keyof typeof ioType): FactoryBalance {
-  const {agent, factory, factoryRemark: _remark, entries, ...shown} = balance
+  const {agent, factory, entries} = balance
   return {
-    ...shown,
+    ...pick(balance, 'id', 'balanceType', 'startTime', 'endTime', 'status', 'remark'),
+    ...pick(balance, 'amount', 'actualAmount', 'payWay', 'fee', 'settleVoucher'),
     factoryName: factory.factoryName,
     agentName: agent.agentName,
     agentCellphone: agent.cellphone,

@@ -7,6 +7,7 @@ import {
   SettlementStatus,
 } from '@/api/purchaseOrders'
 import {hasMeetingPlace} from '@/core/codes'
+import {pick} from '../pick'
 import {
   costOf,
   type GoodsReturn,
@@ -19,25 +20,24 @@ import {
 } from './records'
 import {agreedRefundOf, netAmountOf, refundAmountOf, refundCountOf} from './returns'
 
-const showLine = (order: Purchase, line: PurchaseLine): PurchaseOrderItem => {
-  const {product: _product, checkFlag: _flag, ...shown} = line
-  return {...shown, currPrice: priceToday(line), refundCount: refundCountOf(order, line)}
-}
+const showLine = (order: Purchase, line: PurchaseLine): PurchaseOrderItem => ({
+  ...pick(line, 'id', 'prodImgUrl', 'productName', 'specification', 'factoryProductUnitName'),
+  ...pick(line, 'price', 'sendPrice', 'count', 'sendCount', 'signCount', 'remark'),
+  currPrice: priceToday(line),
+  refundCount: refundCountOf(order, line),
+})
 
 /** Both sides as an order names them. */
 const showTraders = ({supplier}: Purchase) => ({
   agentName: supplier.agent.agentName,
   agentAddress: supplier.agent.address,
   agentCellphone: supplier.agent.cellphone,
-  factoryName: supplier.factoryName,
-  factoryLegalPerson: supplier.factoryLegalPerson,
-  factoryCellphone: supplier.factoryCellphone,
-  factoryAddress: supplier.factoryAddress,
+  ...pick(supplier, 'factoryName', 'factoryLegalPerson', 'factoryCellphone', 'factoryAddress'),
 })
 
 const showSettlement = ({balance}: Settled): Settlement => ({
   status: SettlementStatus[balance?.status === BalanceStatus.settled ? 'settled' : 'open'],
-  factoryBalance: balance && {startTime: balance.startTime, endTime: balance.endTime},
+  factoryBalance: balance && pick(balance, 'startTime', 'endTime'),
 })
 
 const showAmounts = (order: Purchase) => ({
@@ -47,19 +47,14 @@ const showAmounts = (order: Purchase) => ({
 })
 
 export function showPurchase(order: Purchase): PurchaseOrder {
-  const {id, orderNo, orderStatus, createTime, pickUpTime, sendTime, supplier, feast} = order
+  const {supplier, feast} = order
   const {agent, distributionWay, address, poi, longitude, latitude} = supplier
   const meets = hasMeetingPlace(distributionWay)
   return {
-    id,
-    orderNo,
+    ...pick(order, 'id', 'orderNo', 'orderStatus', 'createTime', 'pickUpTime', 'sendTime'),
     orderType: typeOf(order),
-    orderStatus,
     amount: costOf(order.lines, ({sendCount, count}) => sendCount ?? count),
     ...showAmounts(order),
-    createTime,
-    pickUpTime,
-    sendTime,
     ...showTraders(order),
     agentSupplier: {supplierName: supplier.factoryName},
     feastOrderNo: feast?.orderNo ?? null,
@@ -79,21 +74,18 @@ export function showPurchase(order: Purchase): PurchaseOrder {
 }
 
 export function showReturn(back: GoodsReturn): PurchaseReturn {
-  const {id, purchase: order, refundStatus, createTime, auditTime} = back
+  const {purchase: order} = back
   return {
-    id,
+    ...pick(back, 'id', 'refundStatus', 'createTime', 'auditTime'),
     orderNo: order.orderNo,
     orderType: typeOf(order),
-    refundStatus,
-    createTime,
-    auditTime,
     ...showTraders(order),
     ...showAmounts(order),
     refundAmount: refundAmountOf(back),
     ...showSettlement(back),
-    agentOrderRefundItems: back.items.map(({line, ...item}) => ({
-      ...showLine(order, line),
-      ...item,
+    agentOrderRefundItems: back.items.map(item => ({
+      ...showLine(order, item.line),
+      ...pick(item, 'id', 'refundCount'),
     })),
   }
 }

@@ -1,7 +1,15 @@
-import type {Author, CookBook, CookBookForm, CookComment, Discussed} from '@/api/cookbook'
+import type {
+  Author,
+  CookBook,
+  CookBookForm,
+  CookComment,
+  Discussed,
+  Published,
+} from '@/api/cookbook'
 import type {CookMenu, CookMenuForm} from '@/api/cookmenu'
 import {timeText} from '@/core/dates'
 import type {Account} from '../accounts/records'
+import {pick} from '../pick'
 import {find, refuse} from '../requests'
 import {newId, type Share, share, takeOut, type World} from '../world'
 
@@ -28,22 +36,27 @@ export const cookMenus = share((): (CookMenuForm & Work)[] => [])
 
 const authorOf = ({nickName, wechatAvastar}: Account): Author => ({nickName, wechatAvastar})
 
-export const showComment = ({author, ...comment}: KeptComment): CookComment => ({
-  ...comment,
-  user: authorOf(author),
+export const showComment = (kept: KeptComment): CookComment => ({
+  ...pick(kept, 'id', 'comentContent'),
+  user: authorOf(kept.author),
 })
 
-function show<Form>({author, likedBy, comments, ...work}: Form & Work) {
-  return {
-    ...work,
-    user: authorOf(author),
-    likeCount: likedBy.size,
-    commentCount: comments.length,
-  }
-}
+const showPublished = (work: Work): Published => ({
+  ...pick(work, 'id', 'createTime'),
+  user: authorOf(work.author),
+  likeCount: work.likedBy.size,
+  commentCount: work.comments.length,
+})
 
-export const showRecipe = (recipe: CookBookForm & Work): CookBook => show(recipe)
-export const showMenu = (menu: CookMenuForm & Work): CookMenu => show(menu)
+export const showRecipe = (recipe: CookBookForm & Work): CookBook => ({
+  ...showPublished(recipe),
+  ...pick(recipe, 'bookName', 'imgUrl', 'profile', 'remark', 'steps', 'substances'),
+})
+
+export const showMenu = (menu: CookMenuForm & Work): CookMenu => ({
+  ...showPublished(menu),
+  ...pick(menu, 'menuName', 'menuDesc', 'imgs'),
+})
 
 /** How many comments come with a work itself. */
 const shownComments = 15

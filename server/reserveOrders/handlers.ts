@@ -4,7 +4,7 @@ import {OrderSource, ReserveStatus} from '@/core/codes'
 import {dayText, parseDate} from '@/core/dates'
 import {cartTotal} from '@/core/money'
 import type {Account} from '../accounts/records'
-import {addressesOf} from '../addresses/records'
+import {addressesOf, showAddress} from '../addresses/records'
 import {agentAt} from '../agents/records'
 import {feastCart, pickedLines, showCartLine} from '../carts/records'
 import {cooks} from '../cooks/records'
@@ -53,7 +53,7 @@ export const reserveOrderHandlers: Handler[] = [
   signedIn(api.createReserveOrder, (ask, owner, world) => {
     const lines = pickedLines(world, owner, ask)
     const own = addressesOf(world, owner)
-    const {owner: _, ...userAddr} = find(own, need(ask, 'custUserAddrId'), '收货地址')
+    const userAddr = showAddress(find(own, need(ask, 'custUserAddrId'), '收货地址'))
     const agent = agentAt(world, userAddr)
     if (!agent || lines.some(({product}) => product.agent !== agent)) {
       throw refuse('该地址超出配送范围')

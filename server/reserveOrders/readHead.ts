@@ -1,7 +1,7 @@
 import type {reserveOrders} from '@/api/reserveOrders'
 import {dayText, parseDate} from '@/core/dates'
 import {type Account, accounts} from '../accounts/records'
-import {addressesOf} from '../addresses/records'
+import {addressesOf, showAddress} from '../addresses/records'
 import {find, numberOf, refuse, textOf, type Wire} from '../requests'
 import type {World} from '../world'
 import type {KeptReserveOrder} from './records'
@@ -20,8 +20,7 @@ function addressIn(world: World, host: Account, ask: Wire<HeadAsk>, order?: Kept
   if (!id) return null
   // The host may have deleted an address that an order still goes to.
   if (String(order?.userAddr?.id) === id) return order!.userAddr
-  const {owner, ...address} = find(addressesOf(world, host), id, '收货地址')
-  return address
+  return showAddress(find(addressesOf(world, host), id, '收货地址'))
 }
 
 function dayIn(ask: Wire<HeadAsk>): string {

@@ -14,6 +14,7 @@ import {type Agent, type AgentWorker, showAgent} from '../agents/records'
 import {cookOf} from '../cooks/applications'
 import {createFeastOrder, type KeptFeastOrder} from '../feastOrders/records'
 import type {PricedGoods} from '../goods/records'
+import {pick} from '../pick'
 import {pageOf, refuse, type Wire} from '../requests'
 import {showStore, type Store} from '../stores/records'
 import {newId, share, type World} from '../world'
@@ -98,10 +99,12 @@ export const newItem = (goods: PricedGoods, time = new Date()): Item => ({
   ...goods,
 })
 
-export function showReserveOrder(world: World, order: KeptReserveOrder): FeastReserveOrder {
-  const {opener, agent, owner, store, platinumStore, worker, cook, items, ...rest} = order
+function showListed(world: World, order: KeptReserveOrder): ListedReserveOrder {
+  const {agent, owner, store, platinumStore, worker, cook} = order
   return {
-    ...rest,
+    ...pick(order, 'id', 'orderStatus', 'orderSource', 'orderType', 'createTime', 'rejectReason'),
+    ...pick(order, 'realName', 'cellphone', 'userAddr', 'arrivalTime', 'tentCount', 'fridgeCount'),
+    ...pick(order, 'cookerCellphone', 'description', 'originalImg', 'feastOrderId'),
     ...showAgent(agent),
     ...showStore(store),
     ...cookOf(world, cook),
@@ -115,9 +118,19 @@ export function showReserveOrder(world: World, order: KeptReserveOrder): FeastRe
     platinumMerchantName: platinumStore?.merchantName ?? null,
     platinumMerchantAddr: platinumStore?.address ?? null,
     platinumMerchantCellphone: platinumStore?.cellphone ?? null,
-    items: items.map(({feastProductId, ...item}) => item),
   }
 }
+
+const showItem = (item: Item): FeastReserveOrderItem => ({
+  ...pick(item, 'id', 'prodImgUrl', 'productName', 'specification', 'categoryCode'),
+  ...pick(item, 'price', 'originPrice', 'count', 'productUnitName', 'salesType'),
+  ...pick(item, 'checkStatus', 'remark', 'createTime'),
+})
+
+export const showReserveOrder = (world: World, order: KeptReserveOrder): FeastReserveOrder => ({
+  ...showListed(world, order),
+  items: order.items.map(showItem),
+})
 
 /** A page of orders without their goods, the newest first. */
 export function pageOfReserveOrders(
@@ -127,8 +140,7 @@ export function pageOfReserveOrders(
 ): PageOf<ListedReserveOrder> {
   const newestFirst = orders.toSorted((a, b) => b.createTime.localeCompare(a.createTime))
   const {pages, list} = pageOf(newestFirst, ask)
-  const withoutItems = ({items, ...order}: FeastReserveOrder) => order
-  return {pages, list: list.map(order => withoutItems(showReserveOrder(world, order)))}
+  return {pages, list: list.map(order => showListed(world, order))}
 }
 
 /** What an order needs before it can be submitted, and still when it is approved. */

@@ -3,6 +3,7 @@ import type {GoldStore} from '@/api/merchant'
 import {MerchantRank} from '@/core/codes'
 import {distance} from '@/core/geo'
 import type {Account} from '../accounts/records'
+import {pick} from '../pick'
 import type {Point} from '../places/records'
 import {share, type World} from '../world'
 
@@ -35,14 +36,9 @@ export const storesNear = (world: World, point: Point, place: PlaceAsk) =>
 export const goldStoresNear = (world: World, point: Point, place: PlaceAsk): GoldStore[] =>
   storesNear(world, point, place)
     .filter(({merchantRank}) => merchantRank === MerchantRank.gold)
-    .map(({id, merchantName, merchantImgUrl, address, latitude, longitude, distance}) => ({
-      id,
-      merchantName,
-      merchantImgUrl,
-      address,
-      latitude,
-      longitude,
-      distance,
+    .map(store => ({
+      ...pick(store, 'id', 'merchantName', 'merchantImgUrl'),
+      ...pick(store, 'address', 'latitude', 'longitude', 'distance'),
     }))
 
 /** A store as the orders that it serves name it. */

@@ -8,6 +8,7 @@ import {
 import {timeText} from '@/core/dates'
 import type {Agent, AgentWorker} from '../agents/records'
 import {factories, type Factory, type FactoryWorker} from '../factories/records'
+import {pick} from '../pick'
 import {find, refuse} from '../requests'
 import {newId, share, type World} from '../world'
 import {
@@ -34,10 +35,11 @@ export const supplierApplicationsOf = (world: World, worker: AgentWorker | Facto
     'agent' in worker ? agent === worker.agent : factory === worker.factory,
   )
 
-export const showSupplierApplication = ({agent, factory, ...application}: SupplierApplication) => ({
-  ...application,
-  ...nameAgent(agent),
-  ...nameFactory(factory),
+export const showSupplierApplication = (application: SupplierApplication): AgentSupplierApply => ({
+  ...pick(application, 'id', 'type', 'status', 'modifyesc', 'createTime'),
+  ...nameAgent(application.agent),
+  ...nameFactory(application.factory),
+  ...termsOf(application),
 })
 
 const bindings: number[] = [ApplyType.agentBinds, ApplyType.factoryBinds]

@@ -5,13 +5,21 @@ import {
   ApplyType,
   factoryAgentSupplier,
   type FoundAgent,
+  type RegisteredSupplier,
   SupplierApplyStatus,
   type SupplierContact,
   SupplierType,
 } from '@/api/suppliers'
 import {distance} from '@/core/geo'
 import {type Agent, agents, type AgentWorker} from '../agents/records'
-import {factories, factoryProducts, type FactoryWorker} from '../factories/records'
+import {
+  factories,
+  type Factory,
+  factoryProducts,
+  type FactoryWorker,
+  showFactoryProduct,
+} from '../factories/records'
+import {pick} from '../pick'
 import {find, need, pageOf, pointOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import type {World} from '../world'
@@ -80,6 +88,11 @@ function changeContact(supplier: KeptSupplier, form: Wire<SupplierContact>) {
   Object.assign(supplier, contact)
 }
 
+const showFactory = (factory: Factory): RegisteredSupplier => ({
+  ...pick(factory, 'id', 'factoryName', 'address', 'legalPerson', 'cellphone', 'telephone'),
+  ...pick(factory, 'supplierType', 'latitude', 'longitude'),
+})
+
 const agentHandlers: Handler[] = [
   signedInAs('agent', agentSupplier.getPage, (ask, {agent}, world) => {
     const [type, name] = [Number(textOf(ask, 'supplierType')), textOf(ask, 'supplierName').trim()]
@@ -101,7 +114,7 @@ const agentHandlers: Handler[] = [
           factoryName.includes(name) && (!type || supplierType === type),
       )
       .filter(factory => areStrangers(world, agent, factory))
-      .map(({shortName, ...factory}) => factory)
+      .map(showFactory)
   }),
 
   signedInAs('agent', agentSupplier.addUnrelatedSupplier, (ask, {agent}, world) => {
@@ -159,10 +172,7 @@ const agentHandlers: Handler[] = [
         product.status === ShelfStatus.onShelf &&
         product.name.includes(name),
     )
-    return pageOf(
-      found.map(({factory: _factory, ...product}) => product),
-      ask,
-    )
+    return pageOf(found.map(showFactoryProduct), ask)
   }),
 ]
 
@@ -174,14 +184,8 @@ const strangersTo = (world: World, {factory}: FactoryWorker, name: string): Foun
     .filter(agent => agent.agentName.includes(name) && areStrangers(world, agent, factory))
     .map(showFound)
 
-const showFound = (agent: Agent): FoundAgent => ({
-  id: agent.id,
-  agentName: agent.agentName,
-  address: agent.address,
-  cellphone: agent.cellphone,
-  latitude: agent.latitude,
-  longitude: agent.longitude,
-})
+const showFound = (agent: Agent): FoundAgent =>
+  pick(agent, 'id', 'agentName', 'address', 'cellphone', 'latitude', 'longitude')
 
 const factoryHandlers: Handler[] = [
   signedInAs('factory', factoryAgentSupplier.getPage, (ask, worker, world) =>

@@ -8,8 +8,10 @@ import {
 import {timeText} from '@/core/dates'
 import type {Agent, AgentWorker} from '../agents/records'
 import type {Factory, FactoryWorker} from '../factories/records'
+import {pick} from '../pick'
 import {refuse} from '../requests'
 import {newId, share, takeOut, type World} from '../world'
+import {termsOf} from './terms'
 
 type OfAgent = `agent${'Name' | 'Address' | 'Cellphone' | 'ChargePerson'}`
 type OfFactory = Exclude<keyof Parties, OfAgent>
@@ -58,10 +60,14 @@ export const nameFactory = (factory: Factory): Pick<Parties, OfFactory> => ({
   factoryLegalPerson: factory.legalPerson,
 })
 
-export const showSupplier = (supplier: KeptSupplier): AgentSupplier => {
-  const {agent, supplierType: _type, shortName: _name, ...record} = supplier
-  return {...record, ...nameAgent(agent)}
-}
+export const showSupplier = (supplier: KeptSupplier): AgentSupplier => ({
+  ...pick(supplier, 'id', 'factoryId', 'repositoryId', 'agentRepository'),
+  ...pick(supplier, 'agentRemark', 'createTime'),
+  ...pick(supplier, 'factoryName', 'factoryAddress', 'factoryLegalPerson'),
+  ...pick(supplier, 'factoryCellphone', 'factoryTelephone'),
+  ...nameAgent(supplier.agent),
+  ...termsOf(supplier),
+})
 
 /** What every relation begins with. */
 export const newSupplier = (agent: Agent, terms: Terms) => ({

@@ -1,6 +1,7 @@
 import {payWayMap, type Terms} from '@/api/suppliers'
 import {DistributionWay, distributionWayMap, hasMeetingPlace} from '@/core/codes'
 import {parseDate} from '@/core/dates'
+import {pick} from '../pick'
 import {need, numberOf, refuse, siteOf, textOf, type Wire} from '../requests'
 
 /** What two sides have agreed on before anybody has said anything. */
@@ -57,10 +58,8 @@ export const readAllTerms = (form: Wire<Terms>): Terms => ({
 })
 
 /** The terms alone, out of a record that holds more. */
-export function termsOf(record: Terms): Terms {
-  const names = Object.keys(noTerms) as (keyof Terms)[]
-  return Object.fromEntries(names.map(name => [name, record[name]])) as unknown as Terms
-}
+export const termsOf = (record: Terms): Terms =>
+  pick(record, ...(Object.keys(noTerms) as (keyof Terms)[]))
 
 const wordings: [label: string, value: (terms: Terms) => string | undefined][] = [
   ['付款方式', ({payWay}) => payWayMap[payWay]],

@@ -6,6 +6,7 @@ import {inHundredths} from '@/core/money'
 import {checkWorkable, type OrderLine, type TakeBill} from '../feastOrders/records'
 import {showBilled} from '../feastOrders/views'
 import {type Product, products} from '../goods/records'
+import {pick} from '../pick'
 import {placePurchase, type PurchaseLine, sendPurchase} from '../purchases/records'
 import {find, refuse} from '../requests'
 import {newId, share, type World} from '../world'
@@ -52,16 +53,13 @@ export function draftPurchase(world: World, bill: TakeBill): PurchaseDraft {
   return draft
 }
 
-export const showDraft = ({id, bill: {supplier}, items}: PurchaseDraft): AgentReserveOrder => ({
+export const showDraft = ({id, bill, items}: PurchaseDraft): AgentReserveOrder => ({
   id,
-  factoryName: supplier.factoryName,
-  factoryLegalPerson: supplier.factoryLegalPerson,
-  factoryCellphone: supplier.factoryCellphone,
-  factoryAddress: supplier.factoryAddress,
-  items: items.map(({item: {line}, ...rest}) => ({
-    ...showBilled(line),
-    ...rest,
-    count: line.count,
+  ...pick(bill.supplier, 'factoryName', 'factoryLegalPerson', 'factoryCellphone', 'factoryAddress'),
+  items: items.map(each => ({
+    ...showBilled(each.item.line),
+    ...pick(each, 'id', 'sendCount', 'remark'),
+    count: each.item.line.count,
   })),
 })
 

@@ -13,6 +13,7 @@ import {
 } from '../feastOrders/records'
 import {showBilled} from '../feastOrders/views'
 import {supplierOf} from '../goods/records'
+import {pick} from '../pick'
 import {checkArrived} from '../purchases/records'
 import {find, refuse} from '../requests'
 import type {KeptSupplier} from '../suppliers/records'
@@ -120,10 +121,10 @@ export function showTakeBill(bill: TakeBill): FeastTakeBill {
     distributionLongitude: place.longitude,
     distributionLatitude: place.latitude,
     arrivalTime,
-    items: items.map(({line, procured, ...item}) => ({
-      ...item,
-      ...showBilled(line),
-      count: line.count,
+    items: items.map(item => ({
+      ...showBilled(item.line),
+      ...pick(item, 'id', 'realCount', 'signCount', 'checkFlag'),
+      count: item.line.count,
     })),
   }
 }
