@@ -5,6 +5,8 @@ import {feast} from '@/api/feast'
 import {feastInfo} from '@/api/feastInfo'
 import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {heepay} from '@/api/heepay'
+import type {Operation} from '@/api/operation'
+import {publishInfo} from '@/api/publishInfo'
 import {user} from '@/api/user'
 import {OrderStatus} from '@/core/codes'
 import {Code} from '@/core/reply'
@@ -45,6 +47,26 @@ test('whatever arrives, each operation answers with a message', async () => {
   }
   expect(broken).not.toHaveBeenCalled()
   expect(read).toEqual(expect.arrayContaining(['feastCartIdList', 'feastOrderLogId']))
+})
+
+test('no list gives away whose its records are, password and all', async () => {
+  const {as} = testPlatform()
+  const place = {cityName: '衡阳市', districtName: '衡南县', latitude: 26.889, longitude: 112.6185}
+  const ask = {...place, page: 1, pageSize: 99, orderStatus: 0}
+  const lists = areas
+    .flatMap(({handlers = []}) => handlers)
+    .map(({operation}) => operation as Operation<object>)
+    .filter(({path}) => /list|page/i.test(path))
+  const filled: string[] = []
+  for (const role of ['顾客', '厨师', '商户', '代理商', '供应商'] as const) {
+    for (const list of lists) {
+      const text = JSON.stringify((await as(role).send(list, ask)).data)
+      const isLeaky = text.includes('password')
+      expect({path: list.path, isLeaky}).toEqual({path: list.path, isLeaky: false})
+      if (text.includes('"id"')) filled.push(list.path)
+    }
+  }
+  expect(filled).toEqual(expect.arrayContaining([feast.orderList.path, publishInfo.getPage.path]))
 })
 
 const lead =
