@@ -245,6 +245,10 @@ export const isDelivery = (subOrder: SubOrder) =>
 
 export const deliveriesOf = ({subOrders}: KeptFeastOrder) => subOrders.filter(isDelivery)
 
+/** What an order comes to as it stands. */
+export const amountOfOrder = (order: KeptFeastOrder) =>
+  worthOfSubOrders(deliveriesOf(order), 'count') ?? 0
+
 export const shipmentStatusOf = ({signTime}: Shipment) =>
   signTime ? ShipmentStatus.signed : ShipmentStatus.sent
 
@@ -279,8 +283,7 @@ function isOnItsWay(order: KeptFeastOrder) {
 export function followGoods(order: KeptFeastOrder) {
   const {unpaid, toPickUp, toShip, shipped} = OrderStatus
   if (order.orderStatus === unpaid) {
-    const amount = worthOfSubOrders(deliveriesOf(order), 'count') ?? 0
-    order.depositAmount = inHundredths((order.depositRate / 100) * amount)
+    order.depositAmount = inHundredths((order.depositRate / 100) * amountOfOrder(order))
     if (order.depositAmount === 0) move(order, toShip)
   }
   const isWaiting = order.orderStatus === toPickUp || order.orderStatus === toShip

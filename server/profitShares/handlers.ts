@@ -64,10 +64,10 @@ function readModel(form: Wire<ShareModelForm>) {
 export const profitShareHandlers: Handler[] = [
   signedInAs('agent', api.getProfitPage, (ask, {agent}, world) => {
     const {pages, list} = pageOf(sharesOf(world, agent), ask)
-    return {pages, list: list.map(profit => showListedShare(world, profit))}
+    return {pages, list: list.map(showListedShare)}
   }),
   signedInAs('agent', api.getDetail, (ask, {agent}, world) =>
-    showShare(world, find(sharesOf(world, agent), need(ask, 'profitId'), '分润')),
+    showShare(find(sharesOf(world, agent), need(ask, 'profitId'), '分润')),
   ),
   signedInAs('agent', api.update, (ask, worker, world) => {
     const profit = find(sharesOf(world, worker.agent), need(ask, 'id'), '分润')

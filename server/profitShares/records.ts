@@ -11,8 +11,13 @@ import {OrderStatus, paidDepositOf} from '@/core/codes'
 import {addUp, inHundredths} from '@/core/money'
 import {type Account, accounts} from '../accounts/records'
 import {type Agent, agentWorkers} from '../agents/records'
-import {feastOrders, isOver, type KeptFeastOrder, settledAmountOf} from '../feastOrders/records'
-import {showFeastOrder} from '../feastOrders/views'
+import {
+  amountOfOrder,
+  feastOrders,
+  isOver,
+  type KeptFeastOrder,
+  settledAmountOf,
+} from '../feastOrders/records'
 import {leads} from '../leads/records'
 import {pick} from '../pick'
 import {refuse} from '../requests'
@@ -129,7 +134,7 @@ export function checkShares({order}: KeptShare, details: Shares) {
 /** Gives all who have served an order what a template says. */
 export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
   if (profit.shareStatus !== ShareStatus.toShare) throw refuse('请删除全部分润项')
-  const {amount: orderAmount} = showFeastOrder(world, profit.order)
+  const orderAmount = amountOfOrder(profit.order)
   // Parts are rounded down: halves of 0.01 don't come to 0.02.
   const partOf = (value: number) =>
     model.shareType === ShareType.fixed
@@ -147,19 +152,17 @@ export function shareBy(world: World, profit: KeptShare, model: KeptModel) {
   Object.assign(profit, {details, shareModelName, shareStatus: ShareStatus.toPay})
 }
 
-export function showListedShare(world: World, {id, order, shareStatus}: KeptShare) {
-  return {
-    id,
-    custRealName: order.realName,
-    custAddr: order.districtName + order.addr,
-    feastOrderNo: order.orderNo,
-    orderAmount: showFeastOrder(world, order).amount,
-    shareStatus,
-  } satisfies ListedProfitShare
-}
+export const showListedShare = ({id, order, shareStatus}: KeptShare): ListedProfitShare => ({
+  id,
+  custRealName: order.realName,
+  custAddr: order.districtName + order.addr,
+  feastOrderNo: order.orderNo,
+  orderAmount: amountOfOrder(order),
+  shareStatus,
+})
 
-export const showShare = (world: World, profit: KeptShare): FeastShareProfit => ({
-  ...showListedShare(world, profit),
+export const showShare = (profit: KeptShare): FeastShareProfit => ({
+  ...showListedShare(profit),
   createTime: profit.order.updateTime,
   shareAmount: totalOf(profit.details),
   shareModelName: profit.shareModelName,

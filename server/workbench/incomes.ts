@@ -3,7 +3,7 @@ import type {Income} from '@/api/workbench'
 import {UserType} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
-import {showFeastOrder} from '../feastOrders/views'
+import {amountOfOrder} from '../feastOrders/records'
 import {partnerIn} from '../partners'
 import {sharesOf} from '../profitShares/records'
 import {purchasesOf} from '../purchases/records'
@@ -43,7 +43,7 @@ function sharesFor(world: World, account: Account, role: number): Earning[] | un
       .filter(({userType, receiver}) => earner.shares.includes(userType) && receiver === account)
       .map(({amount}) => ({
         income: {realName, amount, creatTime, address},
-        orderAmount: showFeastOrder(world, order).amount,
+        orderAmount: amountOfOrder(order),
       }))
   })
 }
