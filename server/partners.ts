@@ -1,5 +1,5 @@
 import type {PartnerLogins} from '@/api/auth'
-import {UserType} from '@/core/codes'
+import {type For, UserType} from '@/core/codes'
 import type {Account} from './accounts/records'
 import {type AgentWorker, agentWorkers} from './agents/records'
 import {unassign} from './agents/unassign'
@@ -71,7 +71,10 @@ export function loginsOf(world: World, account: Account): PartnerLogins {
 }
 
 /** How each role ends; the answer is whether somebody held it. */
-const endings: Partial<Record<number, (world: World, account: Account) => boolean>> = {
+const endings: For<
+  Omit<typeof UserType, 'customer'>,
+  (world: World, account: Account) => boolean
+> = {
   [UserType.member]: (_, {roleId}) => roleId === 2,
   [UserType.chef]: (world, account) => close(cooks(world), partnerIn.cook(world, account)),
   [UserType.merchant]: (world, account) => close(stores(world), partnerIn.merchant(world, account)),

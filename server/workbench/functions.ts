@@ -1,10 +1,10 @@
 import type {WorkbenchFunctionIcon} from '@/api/workbench'
-import {UserType} from '@/core/codes'
+import {type For, UserType} from '@/core/codes'
 
 /** Each function with its glyph and colour; one without an address opens by its name. */
 type Row = [name: string, picture: string, address?: string]
 
-const rows: Partial<Record<number, Row[]>> = {
+const rows: For<Omit<typeof UserType, 'customer' | 'member' | 'chef'>, Row[]> = {
   [UserType.merchant]: [
     ['宴席管理', 'bowl-red'],
     ['采购管理', 'cart-orange'],

@@ -1,6 +1,6 @@
 import {ShareStatus} from '@/api/profitShares'
 import type {Income} from '@/api/workbench'
-import {UserType} from '@/core/codes'
+import {type For, UserType} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
 import {amountOfOrder} from '../feastOrders/records'
@@ -23,7 +23,7 @@ interface Earner {
   shares: number[]
 }
 
-const earners: Partial<Record<number, Earner>> = {
+const earners: For<Omit<typeof UserType, 'customer' | 'factory'>, Earner> = {
   [UserType.member]: {isIt: (_, {roleId}) => roleId === 2, shares: [60]},
   [UserType.chef]: {isIt: partnerIn.cook, shares: [50]},
   [UserType.merchant]: {isIt: partnerIn.merchant, shares: [30, 40]},
