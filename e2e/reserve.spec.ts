@@ -223,6 +223,7 @@ for (const {login, list, source, offer} of helpers) {
       await expect(text(page, '共12桌')).toBeVisible()
       await expect(text(page, source)).toBeVisible()
       await submit()
+      expect(reserveOrders(world).at(-1)).toMatchObject({description: '共12桌'})
       await decide('拒绝')
 
       await page.goto('/')

@@ -27,9 +27,12 @@ export function useDraft(role: EditorRole, params: EditorProps['route']['params'
     {loading: params.id ? undefined : false},
   )
   const [changes, setChanges] = useState<Partial<Draft>>({})
+  const isOpen = record.data && !role.isReadOnly(record.data)
   return {
     record,
-    order: record.data && {...record.data, ...changes},
+    // Nobody takes for part of an order what he can no longer save.
+    order: isOpen ? {...record.data!, ...changes} : record.data,
+    hasChanges: Object.keys(changes).length > 0,
     change: (fields: Partial<Draft>) => setChanges(now => ({...now, ...fields})),
     /** The server has taken what was sent: only what has been filled in since is still a change. */
     settle(sent: Draft) {

@@ -16,7 +16,7 @@ const question = (message: string, verb: string) => ({title: '提示', message, 
 export function useOrderSteps(
   {navigation, route}: EditorProps,
   role: EditorRole,
-  {record, order = newOrder, settle}: EditedDraft,
+  {record, order = newOrder, hasChanges, settle}: EditedDraft,
 ) {
   const {requests} = role
   const {id: reserveOrderId} = order
@@ -47,9 +47,14 @@ export function useOrderSteps(
     },
     {on},
   )
+  /** An order goes on as it shows, also if its last changes have not been saved. */
+  const saveChanges = async () => {
+    if (hasChanges) await send(order)
+  }
   const submit = useAction(
     async () => {
       if (!(await confirm(question(role.submitQuestion, '提交')))) return false
+      await saveChanges()
       await requests.submitAudit({reserveOrderId})
       void alert('提示', role.submitted).then(leave)
     },
@@ -65,6 +70,7 @@ export function useOrderSteps(
       const isApproved = status === ReserveStatus.approved
       const approval = question('确认审核通过，且生成正式的宴席订单？', '通过')
       if (isApproved && !(await confirm(approval))) return false
+      await saveChanges()
       await role.audit!({reserveOrderId, status, rejectReason})
       callback?.()
       const result = isApproved ? '生成订单成功，请转移至宴席订单页面查看' : '宴席开单已拒绝'
