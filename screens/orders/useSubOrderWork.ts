@@ -1,3 +1,4 @@
+import {useRef} from 'react'
 import type {AgentFeastOrderLog, FeastOrderLog} from '@/api/feastOrders'
 import {useAction} from '@/components/useAction'
 import type {LoadedRecord} from '@/components/useRecord'
@@ -35,9 +36,12 @@ export function useSubOrderWork(options: SubOrderWorkOptions) {
     if (!(await confirm(question))) return false
     await audit({operateStatus: LogStatus.approved}, '审核成功')
   }, on)
+  /** Stays for the next press if the server doesn't get it. */
+  const reason = useRef('')
   const reject = useAction(async () => {
-    const rejectReason = await prompt('审核拒绝', '拒绝原因', '', '请输入拒绝原因')
+    const rejectReason = await prompt('审核拒绝', '拒绝原因', reason.current, '请输入拒绝原因')
     if (rejectReason === undefined) return false
+    reason.current = rejectReason
     await audit({operateStatus: LogStatus.rejected, rejectReason}, '操作成功')
   }, on)
 
