@@ -133,6 +133,27 @@ test('a share stays with who has earned it, though he gives up his part before i
   expect(gained).toEqual([7, 5, 0])
 })
 
+test('who has both sold and delivered an order has earned by one', async () => {
+  const {world, send, firstToShare, shareBy} = setUp()
+  const {id, feastOrderNo, orderAmount} = await firstToShare()
+  const order = feastOrders(world).find(({orderNo}) => orderNo === feastOrderNo)!
+  Object.assign(order, {handlePerson: 401, distributorName: 401})
+  await shareBy(id, {...template, saleManValue: 5, distributorManValue: 4.5})
+  const period = {dateFrom: '', dateTo: '', userType: UserType.agent}
+  const total = async () => (await send(workbench.myIncomeSummary, period)).data
+  const before = await total()
+  profitShareDesk
+    .items(world)
+    .find(({text}) => text.includes(feastOrderNo))!
+    .actions.支付()
+  expect(await total()).toEqual({
+    orderTotalCount: before.orderTotalCount + 1,
+    orderTotalAmount: inHundredths(before.orderTotalAmount + orderAmount),
+  })
+  const {data} = await send(workbench.myIncomeList, {...period, ...all})
+  expect(data.list.map(({amount}) => amount)).toContain(9.5)
+})
+
 test('no more is shared out than an order has brought', async () => {
   const {world, send, firstToShare, load, shareBy} = setUp()
   const {id, orderAmount, feastOrderNo} = await firstToShare()

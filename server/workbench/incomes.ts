@@ -1,6 +1,7 @@
 import {ShareStatus} from '@/api/profitShares'
 import type {Income} from '@/api/workbench'
 import {type For, UserType} from '@/core/codes'
+import {addUp} from '@/core/money'
 import type {Account} from '../accounts/records'
 import {agents} from '../agents/records'
 import {amountOfOrder} from '../feastOrders/records'
@@ -37,14 +38,16 @@ function sharesFor(world: World, account: Account, role: number): Earning[] | un
   const paid = agents(world)
     .flatMap(agent => sharesOf(world, agent))
     .filter(({shareStatus}) => shareStatus === ShareStatus.done)
-  return paid.flatMap(({order, details}) => {
+  return paid.map(({order, details}) => {
     const {realName, updateTime: creatTime, addr: address} = order
-    return details
-      .filter(({userType, receiver}) => earner.shares.includes(userType) && receiver === account)
-      .map(({amount}) => ({
-        income: {realName, amount, creatTime, address},
-        orderAmount: amountOfOrder(order),
-      }))
+    // Who has both sold and delivered an order has two shares of it.
+    const own = details.filter(
+      ({userType, receiver}) => earner.shares.includes(userType) && receiver === account,
+    )
+    return {
+      income: {realName, amount: addUp(own.map(({amount}) => amount)), creatTime, address},
+      orderAmount: amountOfOrder(order),
+    }
   })
 }
 
