@@ -4,24 +4,23 @@ import {type Telling, useTelling} from './useTelling'
 
 /**
  * What a button starts to find something out. It holds nobody: who asks for something else meanwhile
- * gets only that, and who leaves gets nothing any more. The promise says whether the answer has come.
+ * gets only that, and who leaves gets nothing any more.
  */
 export function useLookUp<Args extends unknown[], Found>(
   find: (...args: Args) => Promise<Found>,
   take: (found: Found, ...args: Args) => unknown,
   telling?: Telling,
-): (...args: Args) => Promise<boolean> {
+): (...args: Args) => void {
   const newest = useRef(0)
   const tell = useTelling(telling)
   useEffect(() => () => void (newest.current = -1), [])
 
-  return async (...args) => {
+  return (...args) => {
     const turn = (newest.current += 1)
     toast.startAnew()
-    const outcome = await tell(async () => {
+    void tell(async () => {
       const found = await find(...args)
       if (turn === newest.current) take(found, ...args)
     })
-    return outcome === 'done'
   }
 }

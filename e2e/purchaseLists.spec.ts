@@ -5,7 +5,7 @@ import {samplePhones} from '@/server/accounts/samples'
 import {purchaseLines} from '@/server/purchaseLists/records'
 import {approve, reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
-import {button, expect, formsTo, openRoute, pickPhoto, press, test, text} from './walk'
+import {button, expect, formsTo, holdBack, openRoute, pickPhoto, press, test, text} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -206,8 +206,11 @@ test.describe('a cook', () => {
     await expect(text(page, '宴席价：￥4239.50')).toBeVisible()
     await button(page, '代购清单').click()
     await expect(text(page, '剁椒鱼头')).toBeVisible()
+    const findCook = await holdBack(page, '/cook/feastReserveOrder/checkCookByCellphone')
     await button(page, '生成订单').click()
     await nameHost(page)
+    findCook()
+    await expect(text(page, '刘大勇')).toBeVisible()
     await pickDay(page)
     await submit(page)
     await expect(button(page, /周建军.*厨师代开单/).first()).toBeVisible()

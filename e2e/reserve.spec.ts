@@ -2,7 +2,18 @@ import type {Page} from '@playwright/test'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
-import {button, expect, field, hear, openRoute, pickPhoto, press, test, text} from './walk'
+import {
+  button,
+  expect,
+  field,
+  hear,
+  holdBack,
+  openRoute,
+  pickPhoto,
+  press,
+  test,
+  text,
+} from './walk'
 
 const host = '13911112222'
 
@@ -123,6 +134,25 @@ test.describe('an agent', () => {
     await button(page, /王大囍.*￥ 32.8/).click()
     await expect(text(page, '订单备注：共12桌')).toBeVisible()
     expect(reserveOrders(world).at(-1)).toMatchObject({cookerCellphone: '13933334444'})
+  })
+
+  test('closes the window of a number that takes too long, and asks for another', async ({
+    page,
+  }) => {
+    await page.goto('/')
+    await openRoute(page, 'feastReserveOrderDetail', {type: 'add'})
+    const findHost = await holdBack(page, '/agent/feastReserveOrder/checkUserByCellphone')
+    await button(page, '设置').first().click()
+    await page.getByPlaceholder('请输入主家电话').fill(host)
+    await press(page, '确定', '关闭')
+    await button(page, '设置').last().click()
+    const chef = page.getByPlaceholder('请输入厨师电话')
+    await chef.fill('1393')
+    const answer = page.waitForResponse('**/checkUserByCellphone*')
+    findHost()
+    await (await answer).finished()
+    await press(page, '关闭')
+    await expect(text(page, host)).toBeHidden()
   })
 
   test('opens one order and adds its goods once, whatever the line loses', async ({

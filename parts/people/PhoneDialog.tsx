@@ -1,32 +1,39 @@
 import {useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
-import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
 import {TextBox} from '@/components/TextBox'
 import {color, font, gap} from '@/components/theme'
+import {useLookUp} from '@/components/useLookUp'
 import {toast} from '@/core/dialogs'
 import {isPhone} from '@/core/texts'
 
 /** The host or the chef. */
 export type Person = '主家' | '厨师'
 
-interface PhoneDialogProps {
+interface PhoneDialogProps<Found> {
   /** Whose number is asked for; without anybody it is closed. */
   person: Person | undefined
   onClose: () => void
-  /** Gets a number that somebody can have; the dialog closes when that is done. */
-  onDone: (cellphone: string, person: Person) => unknown
+  /** Gets a number that somebody can have. Whoever closes the dialog meanwhile has given it up. */
+  find: (cellphone: string, person: Person) => Promise<Found>
+  /** The dialog closes, too. */
+  onFound: (found: Found) => void
 }
 
 /** Asks for the number of somebody who has to do with an order. Belongs right under `Screen`. */
-export const PhoneDialog = ({person, ...rest}: PhoneDialogProps) =>
+export const PhoneDialog = <Found,>({person, ...rest}: PhoneDialogProps<Found>) =>
   person ? <Open person={person} {...rest} /> : null
 
-function Open({person, onClose, onDone}: PhoneDialogProps & {person: Person}) {
+function Open<Found>(props: PhoneDialogProps<Found> & {person: Person}) {
+  const {person, onClose, find, onFound} = props
   const [cellphone, setCellphone] = useState('')
+  const lookUp = useLookUp(find, found => {
+    onFound(found)
+    onClose()
+  })
   const take = () => {
     if (!isPhone(cellphone)) return toast.fail('请输入正确的手机号码')
-    void closeAfter(onDone(cellphone, person), onClose)
+    lookUp(cellphone, person)
   }
   return (
     <Dialog

@@ -5,11 +5,10 @@ import {isSignedIn} from '@/models/restoreLogin'
 /** Does what only a signed-in user may do; others are led to the login instead. */
 export function useWhenSignedIn(logIn: () => unknown) {
   const {isFocused} = useNavigation()
-  const start = useLookUp(
+  return useLookUp(
     (_act: () => unknown) => isSignedIn(),
     (isIt, act) => {
       if (isFocused()) void (isIt ? act : logIn)()
     },
   )
-  return (act: () => unknown) => void start(act)
 }

@@ -29,7 +29,7 @@ export function usePlacePick({navigation, route}: Picker, screens: number) {
     {loading: false},
   )
   return (place: Place) => {
-    if (type === 'addAddr') return void handBack(place)
+    if (type === 'addAddr') return handBack(place)
     const {latitude, longitude, poi, cityName, districtName} = place
     void moveServicePlace({latitude, longitude, locationStr: poi, cityName, districtName})
     navigation.navigate('HomeTab')

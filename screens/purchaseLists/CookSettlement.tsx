@@ -22,7 +22,7 @@ export function CookSettlement({navigation, ...options}: CookSettlementProps) {
     needed: ['userId', 'arrivalTime', 'addr'],
   })
   const username = useModel('user', ({custUser}) => custUser.username ?? '')
-  useOpening(() => void settlement.lookUp(username, '厨师'))
+  useOpening(() => settlement.fillIn(username, '厨师'))
   const {cookerId, cookerCellphone, cookInfo} = settlement.head
   return (
     <SettlementForm

@@ -48,7 +48,7 @@ export default function MerchantFeastSettlement({
   })
   const {head, change, askPhone} = settlement
   const {cookerCellphone} = head
-  const findStore = () => void settlement.lookUp(store?.username ?? '', '主家')
+  const findStore = () => settlement.fillIn(store?.username ?? '', '主家')
   useOpening(() => isPlatinum && findStore())
   const showPicture = viewPicture(navigation)
 

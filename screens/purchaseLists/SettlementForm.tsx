@@ -18,7 +18,7 @@ interface SettlementFormProps extends Pick<ComponentProps<typeof GoodsCard>, 'pr
 /** The last look at gathered goods before they become an order. */
 export function SettlementForm(props: SettlementFormProps) {
   const {settlement, isPlatinum, profitText, children} = props
-  const {goods, gone, person, askPhone, lookUp, submit} = settlement
+  const {goods, gone, person, askPhone, find, change, submit} = settlement
   return (
     <Screen title="提交审核" retry={goods.retry}>
       {goods.data && (
@@ -34,7 +34,12 @@ export function SettlementForm(props: SettlementFormProps) {
           <MainButton text="提交审核" onPress={() => void submit()} />
         </KeyboardScroll>
       )}
-      <PhoneDialog person={person} onClose={() => askPhone(undefined)} onDone={lookUp} />
+      <PhoneDialog
+        person={person}
+        onClose={() => askPhone(undefined)}
+        find={find}
+        onFound={change}
+      />
     </Screen>
   )
 }

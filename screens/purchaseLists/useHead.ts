@@ -66,17 +66,16 @@ export function useHead(lookUps: LookUps) {
     change({cookerCellphone: cellphone, cookerId: null, cookInfo: null, cookerApply: null})
     return lookUpCook(lookUps, cellphone)
   }
-  const lookUp = useLookUp(
-    (cellphone: string, who: Person): Promise<Partial<Head>> =>
-      who === '主家' ? lookUpHost(lookUps, cellphone) : findCook(cellphone),
-    change,
-  )
+  const find = (cellphone: string, who: Person): Promise<Partial<Head>> =>
+    who === '主家' ? lookUpHost(lookUps, cellphone) : findCook(cellphone)
   return {
     head,
     change,
     /** Whose number is being asked for. */
     person,
     askPhone: setPerson,
-    lookUp,
+    find,
+    /** Fills in somebody whose number needn't be asked for. */
+    fillIn: useLookUp(find, change),
   }
 }

@@ -75,7 +75,7 @@ export default function FeastReserveOrderAddProduct({
         <OrderableRow
           product={product}
           onPicture={showPicture}
-          onAdd={() => (isGift ? void pickGift(product, pick) : pick(product))}
+          onAdd={() => (isGift ? pickGift(product, pick) : pick(product))}
         />
       )}
       dialog={{min: 1}}

@@ -8,7 +8,6 @@ import {NoticeBar} from '@/components/NoticeBar'
 import {Screen} from '@/components/Screen'
 import {TextDialog} from '@/components/TextDialog'
 import {color, font, gap} from '@/components/theme'
-import {useLookUp} from '@/components/useLookUp'
 import type {GoodsPickers} from '@/parts/goods/EditedGoods'
 import {LineDialogs} from '@/parts/goods/EditedLine'
 import {type Person, PhoneDialog} from '@/parts/people/PhoneDialog'
@@ -37,11 +36,8 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
     navigation.navigate('WorkbenchTabEditTextPage', {title, text, callback})
   const items = useItemEditor(role, record, write)
 
-  const lookUp = useLookUp(
-    (cellphone: string, who: Person): Promise<Partial<Draft>> =>
-      (who === '主家' ? lookUpHost : lookUpCook)(role.requests, cellphone),
-    change,
-  )
+  const find = (cellphone: string, who: Person): Promise<Partial<Draft>> =>
+    (who === '主家' ? lookUpHost : lookUpCook)(role.requests, cellphone)
 
   const isNew = order ? order.id === '' : route.params.type === 'add'
   const title = isNew ? role.titles.add : role.titles.edit
@@ -102,7 +98,12 @@ export function ReserveOrderEditor({role, ...props}: EditorProps & {role: Editor
         )}
         <StepButtons role={role} order={order} steps={steps} />
       </KeyboardScroll>
-      <PhoneDialog person={person} onClose={() => setPerson(undefined)} onDone={lookUp} />
+      <PhoneDialog
+        person={person}
+        onClose={() => setPerson(undefined)}
+        find={find}
+        onFound={change}
+      />
       <TextDialog
         visible={isRemarking}
         title="编辑订单备注"

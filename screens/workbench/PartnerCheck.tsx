@@ -41,7 +41,7 @@ export function PartnerCheck({kind, check, onChecked}: PartnerCheckProps) {
           aria-label="手机号码"
           autoFocus
         />
-        <MainButton text="校验" onPress={() => void submit({cellphone})} />
+        <MainButton text="校验" onPress={() => submit({cellphone})} />
       </View>
     </Screen>
   )

@@ -43,11 +43,7 @@ export default function AgentShareProfitDetail({route}: ScreenProps<'agentShareP
           title="分润信息"
           side={
             (isToPay || shareStatus === ShareStatus.toShare) && (
-              <OutlineButton
-                text="重新生成分润"
-                tint={color.link}
-                onPress={() => void sharing.share()}
-              />
+              <OutlineButton text="重新生成分润" tint={color.link} onPress={sharing.share} />
             )
           }
         >
