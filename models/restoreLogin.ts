@@ -10,12 +10,14 @@ import {user} from './user'
  */
 export async function restoreLogin(): Promise<boolean> {
   const token = (await StorageUtil.getString('token')) ?? ''
-  return run(user)
-    .checkLoginStatus({token})
-    .then(
-      () => true,
-      error => error instanceof Refusal,
-    )
+  try {
+    await run(user).checkLoginStatus({token})
+  } catch (error) {
+    if (!(error instanceof Refusal)) return false
+    // Else nobody could log in as long as the server refuses what is stored.
+    if (stateOf('user').isLogin === undefined) run(user).saveUserInfo({isLogin: false})
+  }
+  return true
 }
 
 /** Whether somebody is signed in. Without an answer nobody knows, and this fails. */

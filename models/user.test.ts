@@ -5,6 +5,7 @@ import {plugIn} from '@/api/operation'
 import {Code, Lost} from '@/core/reply'
 import {StorageUtil} from '@/core/StorageUtil'
 import {ownMerchantId} from './ownMerchantId'
+import {isSignedIn} from './restoreLogin'
 import {dispatch, stateOf} from './store'
 
 jest.mock('@/core/device/keystore', () => jest.requireActual('@/core/device/keystore.web'))
@@ -65,6 +66,15 @@ test('a restored login keeps the stored token', async () => {
   await dispatch({type: 'user/checkLoginStatus', payload: {token: 'old'}})
   expect(stateOf('user').isLogin).toBe(true)
   expect(await storedToken()).toBe('old')
+})
+
+test('who is refused at the start can log in; after a lost answer nobody knows', async () => {
+  await StorageUtil.saveString('token', 'old')
+  dispatch({type: 'user/saveUserInfo', payload: {isLogin: undefined}})
+  answerWith(() => Promise.reject(new Lost('no network')))
+  await expect(isSignedIn()).rejects.toBeInstanceOf(Lost)
+  answerWith(() => no)
+  expect(await isSignedIn()).toBe(false)
 })
 
 test.each([
