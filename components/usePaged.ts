@@ -15,8 +15,8 @@ export interface Paged<Row> extends Reloadable {
   isRefreshing: boolean
   /** The first page has answered, be it with no rows. */
   isLoaded: boolean
-  /** Loads the pages that show once more, and leaves them until they have come. Gives their rows. */
-  loadInPlace(): Promise<Row[] | undefined>
+  /** Loads the pages that show once more, and leaves them until they have come. */
+  loadInPlace(): Promise<void>
   /** Empties the list and loads it from the start with the newest query and filter. */
   loadAnew(filter?: object): Promise<void>
   /** The same for a pull: the refresh sign shows instead of the loading toast. */
@@ -138,9 +138,7 @@ export function usePaged<
       try {
         const shown = Array.from({length: Math.max(1, current.page)}, (_, index) => index + 1)
         const pages = await readAgain(() => Promise.all(shown.map(askFor)))
-        const loaded = pages.flatMap(({list}) => list)
-        if (run.current === current) setRows(loaded)
-        return loaded
+        if (run.current === current) setRows(pages.flatMap(({list}) => list))
       } catch (error) {
         if (run.current === current) tell(error, options)
       } finally {

@@ -9,8 +9,8 @@ import {type Telling, useTelling} from './useTelling'
 export interface LoadedRecord<Data> extends Reloadable {
   /** Undefined until it has come. */
   data: Data | undefined
-  /** Loads it again; of several loads under way the newest counts. Gives what has come. */
-  loadInPlace: () => Promise<Data | undefined>
+  /** Loads it again; of several loads under way the newest counts. */
+  loadInPlace: () => Promise<void>
   /** The same after a change: what shows goes if the request is lost. */
   loadAnew: () => Promise<void>
   /** Changes the loaded record here, as after the server has taken a change. */
@@ -51,7 +51,6 @@ export function useRecord<Data>(
       if (turn !== newest.current) return
       show(found)
       isOutdated.current = false
-      return found
     } catch (error) {
       if (turn !== newest.current) return
       setFailure(error)
@@ -59,11 +58,7 @@ export function useRecord<Data>(
       throw error
     }
   }
-  const loadInPlace = async () => {
-    let found: Data | undefined
-    await tell(async () => (found = await ask()))
-    return found
-  }
+  const loadInPlace = async () => void (await tell(ask))
   useOpening(loadInPlace)
   const retry = failure instanceof Refusal ? failure.message : failure ? loadInPlace : undefined
   return {
