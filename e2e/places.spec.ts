@@ -1,5 +1,5 @@
 import {posts} from '@/server/posts/records'
-import {button, draw, expect, formsTo, openRoute, test} from './walk'
+import {button, draw, expect, field, formsTo, openRoute, test, text} from './walk'
 
 test.use({login: '顾客'})
 
@@ -126,6 +126,35 @@ test('two screens that close at once are one step for the browser, too', async (
   await expect(page).toHaveURL('/?2')
   await page.goBack()
   await expect(page.getByRole('button', {name: /^周秀兰/})).toHaveCount(2)
+})
+
+test('who looks for another place meanwhile gets that one, and keeps what he has written', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await openRoute(page, 'Address', {})
+  await page.getByText('新增地址').click()
+  await page.getByLabel('联系人').fill('王小明')
+  await page.getByText('点击选择').click()
+  let nameFirst = () => {}
+  const isDue = new Promise<void>(resolve => (nameFirst = resolve))
+  await page.route('**/map/reverse_geocoding/**', async route => {
+    await isDue
+    await route.continue()
+  })
+  const first = page.waitForResponse(/reverse_geocoding/)
+  await page.getByRole('button', {name: /云集中心小学/}).click()
+  await page.getByText('选择城市、小区、写字楼、学校').click()
+  await page.getByPlaceholder('选择城市、小区、写字楼、学校').fill('酒店')
+  const other = page.getByRole('button', {name: /清泉大酒店/}).last()
+  await other.waitFor()
+  nameFirst()
+  await (await first).finished()
+  // The app has to hear of it, too.
+  await page.waitForTimeout(200)
+  await other.click()
+  await expect(field(page, '联系人')).toHaveValue('王小明')
+  await expect(text(page, '清泉大酒店')).toBeVisible()
 })
 
 test('a late answer to an older keyword never replaces a newer one', async ({page}) => {

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import type {Id} from '@/api/common'
 import type {SettleAsk} from '@/api/purchaseLists'
 import type {FeastReserveOrder} from '@/api/reserveOrders'
-import {useLookUp} from '@/components/useLookUp'
+import {useTelling} from '@/components/useTelling'
 import type {Person} from '@/parts/people/PhoneDialog'
 import {lookUpCook, lookUpHost, type LookUps} from '@/parts/reserve/lookUps'
 
@@ -59,6 +59,7 @@ export const askOf = (head: Head): SettleAsk => ({
 export function useHead(lookUps: LookUps) {
   const [head, setHead] = useState(start)
   const [person, setPerson] = useState<Person>()
+  const tell = useTelling()
   const change = (fields: Partial<Head>) => setHead(now => ({...now, ...fields}))
 
   const findCook = (cellphone: string) => {
@@ -76,6 +77,7 @@ export function useHead(lookUps: LookUps) {
     askPhone: setPerson,
     find,
     /** Fills in somebody whose number needn't be asked for. */
-    fillIn: useLookUp(find, change),
+    fillIn: (cellphone: string, who: Person) =>
+      void tell(async () => change(await find(cellphone, who))),
   }
 }

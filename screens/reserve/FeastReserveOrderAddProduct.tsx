@@ -59,7 +59,6 @@ export default function FeastReserveOrderAddProduct({
     ({id}: OrderableProduct, _pick: PickProduct) =>
       assortment.agent.getFeastProductUnits({feastProductId: id}),
     async (units, product, pick) => {
-      if (!navigation.isFocused()) return
       const names = units.map(({productUnitName}) => productUnitName)
       const name = names.length === 1 ? names[0] : await choose('选择赠品单位', names)
       const unit = units.find(({productUnitName}) => productUnitName === name)

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native'
 import type {Id} from '@/api/common'
 import {
   type FeastShareProfit,
@@ -26,7 +25,6 @@ const labelOf = (
 
 /** Shares an order's profit among people, and corrects what somebody gets. */
 export function useProfitSharing(record: LoadedRecord<FeastShareProfit>) {
-  const {isFocused} = useNavigation()
   const options = {on: record, lost}
   const shareBy = useAction(async (shareModelId: Id) => {
     const {id, shareStatus} = record.data!
@@ -39,7 +37,6 @@ export function useProfitSharing(record: LoadedRecord<FeastShareProfit>) {
     async () => (await shareModels.getPage({page: 1, pageSize: 999})).list,
     async models => {
       if (models.length === 0) return toast.fail('请先新增分润模板')
-      if (!isFocused()) return
       const labels = models.map(model => labelOf(model, models))
       const choice = await choose('选择分润模板', labels)
       if (choice) await shareBy(models[labels.indexOf(choice)].id)
