@@ -34,6 +34,8 @@ test('goods go from the supplier to the agent, and some of them back', async ({
   await press(supplier, '确定')
   await expect(supplier.getByText('待收货')).toBeVisible()
   await expect(supplier.getByRole('button', {name: '修改发货数'})).toBeHidden()
+  await supplier.goBack()
+  await expect(supplier.getByText(orderNo, {exact: true})).toBeHidden()
 
   await agent.getByText(orderNo, {exact: true}).click()
   await press(agent, '修改')
@@ -59,6 +61,7 @@ test('goods go from the supplier to the agent, and some of them back', async ({
   await press(agent, '确认')
   await expect(agent.getByText('确认退货成功')).toBeVisible()
   expect(order.returns).toHaveLength(1)
+  await expect(agent.getByText(/退货数：2.5/)).toBeVisible()
   await agent.goBack()
   const row = agent.getByRole('button', {name: new RegExp(orderNo)})
   await expect(row.getByText('已收货')).toBeVisible()

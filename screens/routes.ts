@@ -250,7 +250,7 @@ export type Routes = {
   AgentFactoryBalanceTotal: undefined
   agentModifyAgentSupplier: {item: AgentSupplier}
   AgentOrder: undefined
-  AgentOrderAddRefond: {orderId: Id}
+  AgentOrderAddRefond: {orderId: Id; callback?: () => void}
   /** Calls back with what has changed of the order. */
   AgentOrderDetail: {orderId: Id; callback?: (changed: Partial<PurchaseOrder>) => void}
   AgentOrderRefond: undefined

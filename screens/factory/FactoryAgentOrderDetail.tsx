@@ -7,6 +7,7 @@ import {Screen} from '@/components/Screen'
 import {color} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
+import {withOpener} from '@/components/withOpener'
 import type {Texts} from '@/core/codes'
 import {alert, confirm} from '@/core/dialogs'
 import {money} from '@/core/money'
@@ -26,9 +27,10 @@ export default function FactoryAgentOrderDetail({
   navigation,
   route,
 }: ScreenProps<'factoryAgentOrderDetail'>) {
-  const {orderId} = route.params
+  const {orderId, callback} = route.params
   const record = useRecord(() => factoryAgentOrder.getDetail({orderId}))
-  const {data: order, change, loadInPlace} = record
+  const {data: order, change} = record
+  const on = withOpener(record, callback)
   const [waybill, setWaybill] = useState(noWaybill)
   const sending = useSending(record)
 
@@ -44,9 +46,9 @@ export default function FactoryAgentOrderDetail({
       change(now => ({...now, orderStatus: PurchaseStatus.shipped}))
       void alert('提示', '发货成功')
       // The server has set the time and the quantities, and keeps the waybill.
-      void loadInPlace()
+      void on.loadInPlace()
     },
-    {on: record},
+    {on},
   )
   if (!order) return <Screen title="订单详情" retry={record.retry} />
 

@@ -26,7 +26,7 @@ export default function AgentOrderAddRefond({
   navigation,
   route,
 }: ScreenProps<'AgentOrderAddRefond'>) {
-  const {orderId} = route.params
+  const {orderId, callback} = route.params
   const readOrder = () => agentOrder.getDetail({orderId})
   const record = useRecord(readOrder, {lost: '❌网络错误，请稍后再试'})
   const order = record.data
@@ -48,9 +48,10 @@ export default function AgentOrderAddRefond({
       if (!(await confirm({title: '提示', message: '是否确认退货', verb: '确认'}))) return false
       await create(items)
       toast.success('确认退货成功')
+      callback?.()
       navigation.goBack()
     },
-    {on: {loadInPlace: record.loadInPlace}},
+    {on: {loadAnew: callback, loadInPlace: record.loadInPlace}},
   )
   if (!order) return <Screen title="申请退款" retry={record.retry} />
 

@@ -96,7 +96,12 @@ export default function AgentOrderDetail({navigation, route}: ScreenProps<'Agent
         {orderStatus === PurchaseStatus.received && (
           <MainButton
             text="退货"
-            onPress={() => navigation.navigate('AgentOrderAddRefond', {orderId})}
+            onPress={() =>
+              navigation.navigate('AgentOrderAddRefond', {
+                orderId,
+                callback: () => void record.loadInPlace(),
+              })
+            }
           />
         )}
       </Page>
