@@ -121,7 +121,11 @@ test('a forgotten sign is made up for', async ({page, callPhone}) => {
   await expect(page.getByText('审核通过')).toBeVisible()
 })
 
-test('leave is asked for, changed and approved, or refused', async ({page, callPhone}) => {
+test('leave is asked for, changed and approved, or refused', async ({
+  page,
+  callPhone,
+  platform,
+}) => {
   const manager = await callPhone('代理商')
   await openFunction(manager, '外勤考勤')
   const leaveDays = async () => {
@@ -159,12 +163,15 @@ test('leave is asked for, changed and approved, or refused', async ({page, callP
   await expect(text(page, '1天')).toBeVisible()
 
   await press(manager, '请假记录')
-  const decide = async (beginTime: string, decision: string, status: string) => {
+  const ways = {审核通过: 'approve', 审核拒绝: 'reject'}
+  const decide = async (beginTime: string, decision: keyof typeof ways, status: string) => {
     await manager.getByText(beginTime).click()
     await press(manager, '审核')
     await manager.getByLabel('审核说明：').fill('已安排好')
-    await press(manager, decision)
-    await press(manager, '确定')
+    // The line is down for a while: neither the decision gets through nor the page after it.
+    platform.failNext(`/agent/attendLeave/${ways[decision]}`, 'drop')
+    platform.failNext('/agent/attendLeave/getAgentAttendLeaveDetail', 'drop')
+    await press(manager, decision, '加载失败，点击重试', decision, '确定')
     await expect(manager.getByText('已安排好')).toBeVisible()
     await expect(text(manager, '状态：').locator('..')).toContainText(status)
     await press(manager, '返回')

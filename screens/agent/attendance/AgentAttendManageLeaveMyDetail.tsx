@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {ApplyStatus, attendLeave, LeaveTypeMap} from '@/api/attendance'
 import {BarButton} from '@/components/BarButton'
 import {closeAfter} from '@/components/closeAfter'
@@ -29,6 +29,8 @@ export default function AgentAttendManageLeaveMyDetail({
   const {leaveId, callback} = route.params
   const {isOwn, canManageAttendance} = useAgentUser()
   const [isAuditing, setAuditing] = useState(false)
+  const closeAudit = () => setAuditing(false)
+  const [checkNote, setCheckNote] = useState('')
   const record = useRecord(() => attendLeave.getAgentAttendLeaveDetail({leaveId}), {
     lost,
     keep: callback,
@@ -41,8 +43,7 @@ export default function AgentAttendManageLeaveMyDetail({
     lost,
   })
   const decide = useChange(record, {
-    send: (decision: Decision, checkNote: string) =>
-      attendLeave[decision]({applyId: leaveId, checkNote}),
+    send: (decision: Decision) => attendLeave[decision]({applyId: leaveId, checkNote}),
     done: '提交成功',
     lost,
   })
@@ -50,7 +51,7 @@ export default function AgentAttendManageLeaveMyDetail({
   if (!leave) return <Screen title="请假详情" retry={record.retry} />
   const isOpen = leave.status === ApplyStatus.inAudit
   const isAhead = leave.status === ApplyStatus.approved && leave.endTime > timeText(new Date())
-  const {checkUserName, checkTime, checkNote: note} = leave
+  const {checkUserName, checkTime} = leave
   return (
     <Screen
       title="请假详情"
@@ -71,7 +72,7 @@ export default function AgentAttendManageLeaveMyDetail({
           </InfoRow>
           {checkUserName ? <InfoRow label="审核人：">{checkUserName}</InfoRow> : null}
           {checkTime ? <InfoRow label="审核时间：">{checkTime}</InfoRow> : null}
-          {note ? <InfoRow label="审核备注：">{note}</InfoRow> : null}
+          {leave.checkNote ? <InfoRow label="审核备注：">{leave.checkNote}</InfoRow> : null}
         </InfoCard>
         <View style={styles.buttons}>
           {isOpen && canManageAttendance && (
@@ -93,32 +94,20 @@ export default function AgentAttendManageLeaveMyDetail({
           )}
         </View>
       </Page>
-      {isOpen && isAuditing && <AuditDialog onClose={() => setAuditing(false)} onDecide={decide} />}
+      <Dialog visible={isOpen && isAuditing} title="审核" onClose={closeAudit}>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <TextArea label="审核说明：" value={checkNote} onChangeText={setCheckNote} />
+        </ScrollView>
+        <View style={styles.audit}>
+          <AuditButtons onDecide={decision => void closeAfter(decide(decision), closeAudit)} />
+        </View>
+      </Dialog>
     </Screen>
-  )
-}
-
-interface AuditDialogProps {
-  onClose: () => void
-  onDecide: (decision: Decision, checkNote: string) => Promise<boolean>
-}
-
-function AuditDialog({onClose, onDecide}: AuditDialogProps) {
-  const [checkNote, setCheckNote] = useState('')
-  return (
-    <Dialog visible title="审核" onClose={onClose}>
-      <View style={styles.audit}>
-        <TextArea label="审核说明：" value={checkNote} onChangeText={setCheckNote} />
-        <AuditButtons
-          onDecide={decision => void closeAfter(onDecide(decision, checkNote), onClose)}
-        />
-      </View>
-    </Dialog>
   )
 }
 
 const styles = StyleSheet.create({
   buttons: {paddingHorizontal: gap.m, flexDirection: 'row', gap: gap.m},
   button: {flex: 1, marginHorizontal: 0},
-  audit: {gap: gap.l},
+  audit: {marginTop: gap.l},
 })
