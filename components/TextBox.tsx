@@ -34,6 +34,7 @@ const styles = StyleSheet.create({
   area: {
     ...growing,
     height: 'auto',
+    flexShrink: 1,
     paddingVertical: gap.m,
     lineHeight: 20,
     textAlignVertical: 'top',

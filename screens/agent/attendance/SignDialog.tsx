@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 import {closeAfter} from '@/components/closeAfter'
 import {Dialog} from '@/components/Dialog'
 import {Labelled} from '@/components/Labelled'
@@ -32,7 +32,7 @@ export function SignDialog(props: SignDialogProps) {
       onClose={onClose}
       actions={[{text: '提交', onPress: () => void closeAfter(onSubmit(), onClose)}]}
     >
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Labelled label="场景：">
           <CameraSlot
             size="light"
@@ -47,7 +47,7 @@ export function SignDialog(props: SignDialogProps) {
           value={note.description}
           onChangeText={description => onChange({description})}
         />
-      </View>
+      </ScrollView>
     </Dialog>
   )
 }
