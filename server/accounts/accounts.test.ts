@@ -61,13 +61,11 @@ test('an application that somebody has handed in himself stays his', async () =>
     ...{address: '', poi: '', cityName: '', districtName: '', latitude: 26.9, longitude: 112.6},
     ...{certificateImgUrl: '', profileImgUrl: ''},
   }
-  const applyFor = (certificateCode: string) =>
-    as('代理商').send(cookManage.addCookApply, {
-      ...application,
-      ...{certificateCode, cookerCellphone: samplePhones.顾客},
-    })
+  const applyFor = (certificateCode: string, cookerCellphone = samplePhones.顾客) =>
+    as('代理商').send(cookManage.addCookApply, {...application, certificateCode, cookerCellphone})
   const kept = async () => (await send(cooker.getApplyInfo, undefined)).data.certificateCode
 
+  expect(await applyFor('1', '12345678901')).toMatchObject({msg: '请输入正确的手机号码'})
   // An agent may correct what he has written himself.
   for (const code of ['1', '2']) expect(await applyFor(code)).toMatchObject({code: 200})
   expect(await kept()).toBe('2')

@@ -4,7 +4,7 @@ import {type Account, openAccount} from '../accounts/records'
 import type {DeskSection} from '../desk'
 import {pick} from '../pick'
 import {nearestTo} from '../places/records'
-import {need, refuse, siteOf, textOf, type Wire} from '../requests'
+import {phoneOf, refuse, siteOf, textOf, type Wire} from '../requests'
 import {share, type World} from '../world'
 import {cooks} from './records'
 
@@ -65,10 +65,11 @@ export const applyAsCook = (world: World, account: Account, application: Applica
 
 /** The same from a partner who knows him. It never replaces what he has handed in himself. */
 export function proposeCook(world: World, form: Wire<CookApplication & {cookerCellphone: string}>) {
-  const account = openAccount(world, need(form, 'cookerCellphone'))
+  const application = {...readApplication(form), isOwn: false}
+  const account = openAccount(world, phoneOf(form, 'cookerCellphone'))
   const counts = isInAudit(account) || account.cookerApplyStatus === CookerApplyStatus.approved
   if (counts && cookApplications(world).get(account)?.isOwn) throw refuse('该用户已自己提交申请')
-  return keep(world, account, {...readApplication(form), isOwn: false})
+  return keep(world, account, application)
 }
 
 function keep(world: World, account: Account, application: KeptApplication): CookerApply {

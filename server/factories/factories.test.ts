@@ -73,6 +73,10 @@ test('who is hired finds the supplier’s tools, until he leaves', async () => {
     return Boolean(account && partnerIn.factory(world, account))
   }
   expect(await send(factoryStaff.add, hired)).toMatchObject({msg: '请选择办事处'})
+  // Nobody could log in with such a number.
+  expect(await send(factoryStaff.add, {...hired, cellphone: '12345678901'})).toMatchObject({
+    msg: '请输入正确的手机号码',
+  })
   expect(await send(factoryStaff.add, {...hired, branchId: 501})).toMatchObject(ok)
   expect(await send(factoryStaff.add, {...hired, branchId: 501})).toMatchObject({
     msg: '该手机号已经是职员',

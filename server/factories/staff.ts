@@ -11,7 +11,7 @@ import {timeText} from '@/core/dates'
 import {accountOf, openAccount} from '../accounts/records'
 import {leaveRole, partnerIn} from '../partners'
 import {pick} from '../pick'
-import {find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
+import {find, need, numberOf, pageOf, phoneOf, refuse, textOf, type Wire} from '../requests'
 import {type Handler, signedInAs} from '../service'
 import {newId, share, type World} from '../world'
 import {type Factory, type FactoryWorker, factoryWorkers} from './records'
@@ -66,10 +66,9 @@ const texts = [
 
 function readMember(world: World, factory: Factory, form: Wire<StaffMember>, id: string) {
   const username = textOf(form, 'username').trim()
-  const cellphone = textOf(form, 'cellphone')
   const roleId = Number(textOf(form, 'roleId'))
   if (!username) throw refuse('请输入姓名')
-  if (!/^1\d{10}$/.test(cellphone)) throw refuse('请输入正确的手机号')
+  const cellphone = phoneOf(form, 'cellphone')
   if (!userRoleMap[roleId]) throw refuse('请选择角色')
   const isKnown = staff(world).some(
     other => other.status === 'Y' && other.cellphone === cellphone && String(other.id) !== id,
