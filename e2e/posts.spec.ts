@@ -48,7 +48,7 @@ test('a customer writes a post, the platform approves it and others see it', asy
   const [draft, submitted] = sent.map(form => Object.fromEntries(form))
   expect(draft).toMatchObject({price: '12.5', priceEnd: '', unitName: '顶', categoryId: '12'})
   expect(draft).not.toHaveProperty('id')
-  expect(submitted).toEqual({...draft, id: expect.stringMatching(/^\d+$/)})
+  expect(submitted).toEqual({...draft, id: expect.stringMatching(/^\w+$/)})
 
   await page.goto('/desk')
   await page.getByRole('listitem').filter({hasText: '新棚出租'}).getByText('通过').click()

@@ -19,4 +19,5 @@ export function takeOut<Row>(rows: Row[], gone: Row[]) {
   rows.splice(0, rows.length, ...rows.filter(row => !gone.includes(row)))
 }
 
+/** Nothing gets the id of a record that has gone: orders and links may still name that. */
 export const newId = () => crypto.randomUUID().replaceAll('-', '')

@@ -5,7 +5,7 @@ import type {DeskSection} from '../desk'
 import {pick} from '../pick'
 import {nearestTo} from '../places/records'
 import {phoneOf, refuse, siteOf, textOf, type Wire} from '../requests'
-import {share, type World} from '../world'
+import {newId, share, type World} from '../world'
 import {cooks} from './records'
 
 /** What somebody wrote who wants to become a chef or a member. */
@@ -93,7 +93,7 @@ function approve(world: World, account: Account, application: Application) {
   const {realName, address, latitude, longitude, profileImgUrl, certificateCode} = application
   const {province, city, district} = nearestTo(application)[0].place
   cooks(world).push({
-    id: Math.max(600, ...cooks(world).map(({id}) => Number(id))) + 1,
+    id: newId(),
     account,
     cellphone: account.cellphone,
     realName,

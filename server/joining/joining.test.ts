@@ -1,5 +1,11 @@
 import {partner as api} from '@/api/partner'
+import {UserType} from '@/core/codes'
+import {accountOf} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
+import {feastOrdersOf} from '../feastOrders/parties'
+import {feastOrders} from '../feastOrders/records'
+import {leaveRole, partnerIn} from '../partners'
+import {addStore, stores} from '../stores/records'
 import {testPlatform} from '../testPlatform'
 import {joiningDesk} from './desk'
 
@@ -41,4 +47,14 @@ test.each([
   const [first, second] = joiningDesk.items(world)
   first.actions.通过()
   expect(second.actions.通过).toThrow('该手机号已注册')
+})
+
+test('a new store finds no orders of one that has closed', () => {
+  const {world} = testPlatform()
+  const closed = stores(world).at(-1)!
+  feastOrders(world)[0].merchantId = closed.id
+  leaveRole(world, closed.account, UserType.merchant)
+  const keeper = accountOf(world, samplePhones.顾客)!
+  addStore(world, {...closed, account: keeper})
+  expect(feastOrdersOf(world, 'merchant', partnerIn.merchant(world, keeper)!)).toEqual([])
 })

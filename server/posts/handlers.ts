@@ -13,7 +13,7 @@ import {
   type Wire,
 } from '../requests'
 import {type Handler, open, signedIn} from '../service'
-import type {World} from '../world'
+import {newId, type World} from '../world'
 import {
   isDeleted,
   type Post,
@@ -78,7 +78,7 @@ function own(world: World, ask: Wire<{id: Id}>, account: Account): Post {
 function add(world: World, writer: Account, form: Wire<ServicePostForm>): Post {
   const post: Post = {
     ...read(form),
-    id: Math.max(0, ...posts(world).map(({id}) => Number(id))) + 1,
+    id: newId(),
     writer,
     status: postStatus.draft,
     deleteFlag: 0,

@@ -5,7 +5,7 @@ import type {Account} from '../accounts/records'
 import type {GatheredGoods} from '../carts/records'
 import {offeredTo, profitOn} from '../goods/records'
 import {partnerIn} from '../partners'
-import {share, type World} from '../world'
+import {newId, share, type World} from '../world'
 
 /** Those who gather goods for a banquet and earn by it. */
 export type Gatherer = keyof typeof purchaseLists
@@ -28,7 +28,7 @@ export function purchaseListOf(world: World, role: Gatherer, account: Account) {
 
 /** Goods that a cook has kept for further banquets. */
 export interface Template {
-  id: number
+  id: string
   owner: Account
   templateName: string
   deskCount: number
@@ -45,8 +45,7 @@ export function addTemplate(
   template: Omit<Template, 'id' | 'createTime'>,
   time = new Date(),
 ) {
-  const id = Math.max(7000, ...templates(world).map(known => known.id)) + 1
-  templates(world).unshift({id, createTime: timeText(time), ...template})
+  templates(world).unshift({id: newId(), createTime: timeText(time), ...template})
 }
 
 const rates = {merchant: 'merchantGpmRate', cook: 'cookGpmRate'} as const

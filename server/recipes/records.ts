@@ -1,3 +1,4 @@
+import type {Id} from '@/api/common'
 import type {
   Author,
   CookBook,
@@ -21,7 +22,7 @@ interface KeptComment {
 
 /** What the platform keeps of a cookbook or a cook menu besides what its author wrote. */
 export interface Work {
-  id: number
+  id: Id
   author: Account
   createTime: string
   /** The ids of the accounts that like it. */
@@ -67,9 +68,8 @@ export const discussionOf = ({likedBy, comments}: Work, reader?: Account): Discu
 })
 
 export function publish<Form>(works: (Form & Work)[], author: Account, form: Form) {
-  const id = Math.max(0, ...works.map(work => work.id)) + 1
   const createTime = timeText(new Date())
-  works.unshift({...form, id, author, createTime, likedBy: new Set(), comments: []})
+  works.unshift({...form, id: newId(), author, createTime, likedBy: new Set(), comments: []})
 }
 
 export function remove<Kept extends Work>(works: Kept[], id: string, account: Account) {

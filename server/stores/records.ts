@@ -5,7 +5,7 @@ import {distance} from '@/core/geo'
 import type {Account} from '../accounts/records'
 import {pick} from '../pick'
 import type {Point} from '../places/records'
-import {share, type World} from '../world'
+import {newId, share, type World} from '../world'
 
 export interface Store extends Omit<GoldStore, 'distance'>, PlaceAsk {
   merchantRank: number
@@ -16,11 +16,8 @@ export interface Store extends Omit<GoldStore, 'distance'>, PlaceAsk {
 
 export const stores = share((): Store[] => [])
 
-/** The id is higher than that of any store there is. */
-export function addStore(world: World, store: Omit<Store, 'id'>) {
-  const id = Math.max(300, ...stores(world).map(each => Number(each.id))) + 1
-  stores(world).push({id, ...store})
-}
+export const addStore = (world: World, store: Omit<Store, 'id'>) =>
+  void stores(world).push({...store, id: newId()})
 
 /** The stores of a district and how far away they are; the nearest first. */
 export const storesNear = (world: World, point: Point, place: PlaceAsk) =>

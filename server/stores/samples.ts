@@ -2,7 +2,7 @@ import {MerchantRank} from '@/core/codes'
 import {openAccount} from '../accounts/records'
 import {samplePhones} from '../accounts/samples'
 import type {World} from '../world'
-import {addStore, stores} from './records'
+import {stores} from './records'
 
 const {gold, platinum} = MerchantRank
 
@@ -37,7 +37,8 @@ const rows: Row[] = [
 export function openStore(world: World, [merchantName, districtName, address, ...more]: Row) {
   const [cellphone, latitude, longitude, merchantRank = gold] = more
   const merchantImgUrl = `/pictures/store/${encodeURI(merchantName)}-${stores(world).length + 1}.jpg`
-  addStore(world, {
+  stores(world).push({
+    id: 301 + stores(world).length,
     merchantName,
     merchantImgUrl,
     merchantRank,
