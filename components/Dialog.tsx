@@ -24,7 +24,8 @@ export interface DialogProps {
 
 /**
  * A window drawn inside its screen, so that a page opened on top covers it. Belongs right under
- * `Screen`, beside a scroll view and not in it.
+ * `Screen`, beside a scroll view and not in it. What may be higher than the room over a keyboard
+ * stands in a scroll view of its own: so the buttons stay in reach.
  */
 export function Dialog({visible, ...rest}: DialogProps) {
   return visible ? <Panel {...rest} /> : null

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {StyleSheet, Text, View} from 'react-native'
+import {ScrollView, StyleSheet, Text, View} from 'react-native'
 import {factoryProducts, type PriceTiers, type SuppliedProduct} from '@/api/factoryProducts'
 import {Chip} from '@/components/Chip'
 import {closeAfter} from '@/components/closeAfter'
@@ -59,7 +59,7 @@ export function PriceForm({product, on, onClose}: PriceFormProps) {
       onClose={onClose}
       actions={[{text: '保存', onPress: () => void closeAfter(save(), onClose)}]}
     >
-      <View style={styles.form}>
+      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <Labelled label="销售单位：">
           <View style={styles.row}>
             {draft.units.map(unit => (
@@ -88,7 +88,7 @@ export function PriceForm({product, on, onClose}: PriceFormProps) {
             </View>
           ))}
         </Labelled>
-      </View>
+      </ScrollView>
     </Dialog>
   )
 }
