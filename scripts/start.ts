@@ -19,7 +19,7 @@ async function start() {
   const expo = require.resolve('expo/bin/cli')
   const children = [
     spawn(node, [tsx, 'watch', '--clear-screen=false', 'server/main.ts'], options),
-    spawn(node, [expo, 'start', '--web', '--port', String(appPort)], options),
+    spawn(node, [expo, 'start', '--port', String(appPort)], options),
   ]
   const stop = () => children.forEach(child => child.kill())
   for (const child of children) child.on('exit', stop)

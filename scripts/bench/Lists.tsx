@@ -19,9 +19,8 @@ const total = 2000
 const rowHeight = 100
 
 const load = async ({page, pageSize}: PageAsk) => ({
-  code: 200,
-  msg: '',
-  data: {pages: 1, list: Array.from({length: pageSize}, (_, id) => ({id: `${page}-${id}`}))},
+  pages: 1,
+  list: Array.from({length: pageSize}, (_, id) => ({id: `${page}-${id}`})),
 })
 
 function FullList() {
