@@ -68,9 +68,9 @@ test('who is hired finds the supplier’s tools, until he leaves', async () => {
     userLevel: 3,
     branchId: '',
   }
-  const works = () => {
+  const nameAtWork = () => {
     const account = accountOf(world, hired.cellphone)
-    return Boolean(account && partnerIn.factory(world, account))
+    return account && partnerIn.factory(world, account)?.realName
   }
   expect(await send(factoryStaff.add, hired)).toMatchObject({msg: '请选择办事处'})
   // Nobody could log in with such a number.
@@ -81,11 +81,14 @@ test('who is hired finds the supplier’s tools, until he leaves', async () => {
   expect(await send(factoryStaff.add, {...hired, branchId: 501})).toMatchObject({
     msg: '该手机号已经是职员',
   })
-  expect(works()).toBe(true)
+  expect(nameAtWork()).toBe('新来的')
 
-  const [{id: workerId}] = (await send(factoryStaff.getPage, page)).data.list
+  const [member] = (await send(factoryStaff.getPage, page)).data.list
+  const {id: workerId} = member
+  expect(await send(factoryStaff.update, {...member, username: '张新来'})).toMatchObject(ok)
+  expect(nameAtWork()).toBe('张新来')
   expect(await send(factoryStaff.leave, {workerId})).toMatchObject(ok)
-  expect(works()).toBe(false)
+  expect(nameAtWork()).toBeUndefined()
   expect(await send(factoryStaff.leave, {workerId: colleague.id})).toMatchObject({
     msg: '不能将自己设为离职',
   })

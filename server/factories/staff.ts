@@ -36,7 +36,9 @@ const levelNames: Record<number, string> = {1: '总经理', 2: '经理', 3: '职
 /** Whoever works for a supplier finds its tools in the app. */
 function letIn(world: World, {cellphone, username, userLevel, factory}: KeptStaff) {
   const account = openAccount(world, cellphone, {nickName: username})
-  if (partnerIn.factory(world, account)) return
+  const known = partnerIn.factory(world, account)
+  if (known?.factory === factory) known.realName = username
+  if (known) return
   factoryWorkers(world).push({
     account,
     factory,

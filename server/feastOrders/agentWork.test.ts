@@ -287,6 +287,8 @@ test('what was paid ahead for more than is left goes back when the order is sett
     step!.actions[action]()
   }
   expect(deposit()).toEqual(keeping(line.price))
+  // Nobody can collect the rest, for there is none.
+  expect(isOver(order)).toBe(true)
 })
 
 test('the same holds for goods that come after the settlement, and are fewer', async () => {
@@ -298,6 +300,19 @@ test('the same holds for goods that come after the settlement, and are fewer', a
   await manager(shipments.updateSignNum, {id: items[0].id, signNum: 0.5})
   expect(await manager(shipments.sign, {shipmentId})).toMatchObject(ok)
   expect(deposit()).toEqual(keeping(inHundredths(line.price / 2)))
+})
+
+test('an order that was paid before anything was sent is over once its goods have come', async () => {
+  const {world, order, feastOrderId, manager} = openOrder(OrderStatus.toShip)
+  order.distributorName = numberOf.manager
+  await manager(api.settle, {feastOrderId, realAmount: '500'})
+  expect(isOver(order)).toBe(false)
+  const step = feastOrderDesk.items(world).find(({text}) => text.includes(order.orderNo))
+  step!.actions.发货()
+  const {id: shipmentId} = order.subOrders[0].shipment!
+  expect(await manager(shipments.sign, {shipmentId})).toMatchObject(ok)
+  expect(order.orderStatus).toBe(OrderStatus.done)
+  expect(isOver(order)).toBe(true)
 })
 
 test('whoever gives his work up leaves his open orders to his colleagues', async () => {

@@ -8,9 +8,10 @@ import {feastOrders, type KeptFeastOrder} from './records'
 import {settleOrder} from './settling'
 
 function stepsOf(world: World, order: KeptFeastOrder): Record<string, () => void> {
-  const {toPickUp, toShip, shipped, settled} = OrderStatus
-  const isWaiting = order.orderStatus === toPickUp || order.orderStatus === toShip
-  if (isWaiting && isShippable(order)) return {发货: () => ship(order)}
+  const {toPickUp, toShip, shipped, settled, done} = OrderStatus
+  // The distributor may have collected the money before anything was sent.
+  const waiting: number[] = [toPickUp, toShip, done]
+  if (waiting.includes(order.orderStatus) && isShippable(order)) return {发货: () => ship(order)}
   if (order.orderStatus === shipped) return {签收: () => signForAll(order)}
   if (isToRefund(world, order)) return {退款: () => refund(world, order)}
   // Until then goods can be given back; afterwards the distributor collects what is due.

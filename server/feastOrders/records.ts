@@ -10,6 +10,7 @@ import {
   LogType,
   OrderStatus,
   orderStatusMap,
+  paidDepositOf,
   SalesType,
   ShipmentStatus,
   workable,
@@ -55,6 +56,7 @@ type Agreed = Pick<FeastOrder, (typeof agreed)[number]>
 /** A reserve order when it is approved. The chef's id is that of the account. */
 export interface ApprovedReserve extends Agreed {
   owner: Account
+  createTime: string
   platinumMerchantId: Id | null
   userAddr: Pick<DeliveryAddress, 'cityName' | 'districtName' | 'addr' | 'poi' | 'detail'>
   items: PricedGoods[]
@@ -125,6 +127,8 @@ export interface KeptFeastOrder extends Omit<FeastOrder, Derived> {
   neighbourhood: string
   /** The platinum store; `merchantId` is the gold one. */
   platinumMerchantId: Id | null
+  /** When the reserve order behind it was opened. */
+  orderedTime: string
   /** The part of its amount that is due before it is served, in percent. */
   depositRate: number
   subOrders: SubOrder[]
@@ -146,6 +150,7 @@ export function createFeastOrder(
     id,
     owner,
     platinumMerchantId,
+    orderedTime: reserve.createTime,
     orderNo: `${timeText(time).replace(/\D/g, '')}${id}`,
     orderStatus: OrderStatus.unpaid,
     createTime: timeText(time),
@@ -311,10 +316,15 @@ export const returnedOf = (order: KeptFeastOrder, line: OrderLine): number =>
 export const isSettled = ({orderStatus}: KeptFeastOrder) =>
   orderStatus === OrderStatus.done || orderStatus === OrderStatus.settled
 
+/** The family owes nothing more: the rest has been collected, or there was none. */
+const isPaid = (order: KeptFeastOrder) =>
+  order.orderStatus === OrderStatus.done ||
+  (order.orderStatus === OrderStatus.settled && paidDepositOf(order) >= settledAmountOf(order))
+
 /** Nothing of it is still to come: it was called off, or its money and all its goods are there. */
 export const isOver = (order: KeptFeastOrder) =>
   !workable.has(order.orderStatus) ||
-  (order.orderStatus === OrderStatus.done &&
+  (isPaid(order) &&
     deliveriesOf(order)
       .flatMap(wantedOf)
       .every(({signCount}) => signCount !== null))

@@ -133,6 +133,23 @@ test('a share stays with who has earned it, though he gives up his part before i
   expect(gained).toEqual([7, 5, 0])
 })
 
+test.each([
+  ['it', '2026-11-20', 9],
+  ['an earlier one', '2026-11-08', 0],
+])('who has told of %s earns by a banquet: %s, %d', async (_, holdDate, earned) => {
+  const {world, firstToShare, load, shareBy} = setUp()
+  const {id, feastOrderNo} = await firstToShare()
+  const order = feastOrders(world).find(({orderNo}) => orderNo === feastOrderNo)!
+  order.orderedTime = '2026-11-09 10:00:00'
+  const createTime = '2026-11-01 10:00:00'
+  const {cellphone: masterCellphone} = order
+  leads(world).splice(0, Infinity, {...leads(world)[0], masterCellphone, createTime, holdDate})
+  await shareBy(id, {...template, custValue: 9})
+  const {details} = await load(id)
+  const share = details.find(({userType}) => userType === 60)
+  expect(share?.amount ?? 0).toBe(earned)
+})
+
 test('who has both sold and delivered an order has earned by one', async () => {
   const {world, send, firstToShare, shareBy} = setUp()
   const {id, feastOrderNo, orderAmount} = await firstToShare()

@@ -75,11 +75,13 @@ const userTypes: Record<keyof ShareValues<number>, number> = {
 }
 
 /** Whoever was the first to tell the platform of a banquet, before it was ordered. */
-const memberOf = (world: World, {cellphone, createTime}: KeptFeastOrder) =>
+const memberOf = (world: World, {cellphone, orderedTime}: KeptFeastOrder) =>
   leads(world).find(
     lead =>
       lead.masterCellphone === cellphone &&
-      lead.createTime <= createTime &&
+      lead.createTime <= orderedTime &&
+      // An earlier banquet of the same family is another one.
+      lead.holdDate >= orderedTime.slice(0, 10) &&
       lead.owner.roleId === 2,
   )?.owner
 

@@ -34,6 +34,8 @@ interface Occasion {
   realName: string
   /** Hears how much of each line has left the supplier. */
   onSent?: (lines: PurchaseLine[]) => void
+  /** What the distributor has counted of each line by now. */
+  counts?: () => (number | null)[]
 }
 
 /** A purchase as both sides know it; the rest follows from here. */
@@ -180,7 +182,10 @@ export function checkArrived({productName, unitName, sent, signed}: Arrival) {
 export function receivePurchase(order: Purchase, time = new Date()) {
   if (order.orderStatus !== PurchaseStatus.shipped) throw refuse('订单当前状态不能确认收货')
   Object.assign(order, {orderStatus: PurchaseStatus.received, signTime: timeText(time)})
-  for (const line of order.lines) line.signCount ??= line.sendCount ?? line.count
+  const counts = order.feast?.counts?.() ?? []
+  order.lines.forEach((line, index) => {
+    line.signCount ??= counts[index] ?? line.sendCount ?? line.count
+  })
 }
 
 /** What lines cost by one of their quantities, at the price at which they are sent. */

@@ -164,7 +164,10 @@ test('the same product in two units and as a gift arrives line by line in what w
   expect(sum.orderLogItemAmount).toBeCloseTo(total)
 })
 
-test('goods for a banquet are counted once, for the family and for their supplier', async () => {
+test.each([
+  ['the bill', [takeBills.sign, agentOrder.updateSignStatus]],
+  ['the purchase', [agentOrder.updateSignStatus, takeBills.sign]],
+])('goods for a banquet are counted once, though %s is signed first', async (_, steps) => {
   const {world, order, send, add, get} = openOrder()
   const pork = products(world).find(({name}) => name === '梅菜扣肉')!
   const added = add(rowsOf(pork).map(row => pricedGoods(row, 6)))
@@ -175,8 +178,9 @@ test('goods for a banquet are counted once, for the family and for their supplie
   const {id: orderId, lines} = bill.purchase!
   await send(takeBills.updateSignNum, {id: bill.items[0].id, signCount: 1})
   await send(agentOrder.updateSignCount, {orderItemId: lines[1].id, signCount: 5})
-  expect(await send(takeBills.sign, {takeBillId: bill.id})).toMatchObject(ok)
-  expect(await send(agentOrder.updateSignStatus, {orderId})).toMatchObject(ok)
+  for (const sign of steps) {
+    expect(await send(sign, {takeBillId: bill.id, orderId})).toMatchObject(ok)
+  }
   for (const counted of [added.lines, lines]) {
     expect(counted.map(({signCount}) => signCount)).toEqual([1, 5])
   }

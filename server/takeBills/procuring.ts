@@ -84,6 +84,7 @@ export function submit(world: World, {bill, items}: PurchaseDraft, time?: Date) 
       items.forEach(({item}, index) => (item.procured = lines[index].sendCount))
       send(bill)
     },
+    counts: () => items.map(({item}) => item.signCount),
   }
   const goods = items.map(({item: {line, procured}, remark}) => ({
     prodImgUrl: line.prodImgUrl,
