@@ -98,6 +98,13 @@ test.describe('with consent', () => {
     await expect(page.getByLabel('正在刷新')).toBeHidden()
   })
 
+  test('the store of the village is asked for until it is known', async ({page, platform}) => {
+    platform.failNext('/merchant/getNearestVipMerchant', 'drop')
+    await page.goto('/')
+    await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
+    await expect(page.getByText('云集惠民超市')).toBeVisible()
+  })
+
   test.describe('on an iPhone that may not be located', () => {
     test.use({phone: {permissions: refused}})
 

@@ -22,15 +22,21 @@ export async function restoreLogin(): Promise<boolean> {
 
 /** Whether somebody is signed in. Without an answer nobody knows, and this fails. */
 export async function isSignedIn(): Promise<boolean> {
-  if (stateOf('user').isLogin === undefined) await restoreLogin()
-  const {isLogin} = stateOf('user')
-  if (isLogin === undefined) throw new Lost('Nobody says who is signed in')
-  return isLogin
+  // A busy server may have refused to say so before. Whose session is over has no token any more.
+  const isOpen = !stateOf('user').isLogin && (await StorageUtil.getString('token'))
+  if (isOpen && !(await restoreLogin())) throw new Lost('Nobody says who is signed in')
+  return stateOf('user').isLogin === true
 }
 
-/** Finds out who is signed in when the app starts: on a line that is down, as soon as it is back. */
-export async function restoreSession() {
+/**
+ * Finds out who is signed in when the app starts: on a line that is down, soon after it is back; from
+ * a busy server, later.
+ */
+export async function restoreSession(wait = 5_000) {
   if (!(await StorageUtil.getString('token'))) return run(user).saveUserInfo({isLogin: false})
   await restoreLogin()
-  if (stateOf('user').isLogin === undefined) setTimeout(() => void restoreSession(), 5_000)
+  const {isLogin} = stateOf('user')
+  if (isLogin) return
+  const next = isLogin === undefined ? wait : Math.min(2 * wait, 30_000)
+  setTimeout(() => void restoreSession(next), wait)
 }

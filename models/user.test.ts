@@ -68,13 +68,17 @@ test('a restored login keeps the stored token', async () => {
   expect(await storedToken()).toBe('old')
 })
 
-test('who is refused at the start can log in; after a lost answer nobody knows', async () => {
+test('who is refused at the start can log in, or is asked for again; after a lost answer nobody knows', async () => {
   await StorageUtil.saveString('token', 'old')
   dispatch({type: 'user/saveUserInfo', payload: {isLogin: undefined}})
   answerWith(() => Promise.reject(new Lost('no network')))
   await expect(isSignedIn()).rejects.toBeInstanceOf(Lost)
   answerWith(() => no)
   expect(await isSignedIn()).toBe(false)
+  answerWith(() => Promise.reject(new Lost('no network')))
+  await expect(isSignedIn()).rejects.toBeInstanceOf(Lost)
+  answerWith(() => yes)
+  expect(await isSignedIn()).toBe(true)
 })
 
 test.each([

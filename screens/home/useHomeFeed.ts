@@ -47,7 +47,7 @@ export function useHomeFeed() {
     const feed = replyTo(run(home).gethomeInfo(place))
     const isServed = feed
       .then(({code, data}) => code === Code.ok && (isFallback || !isUnserved(data)))
-      .catch(() => false)
+      .catch(() => !isElsewhere)
     askBeside(place, async () => (await isServed) && isNewest())
     try {
       const {code, data} = await feed
@@ -86,12 +86,15 @@ export function useHomeFeed() {
 
   /** The store and the service number need only the place, but count only where somebody serves. */
   function askBeside(place: PlaceAsk & PointAsk, counts: () => Promise<boolean>) {
-    void run(banquet).getstoreList(place, async ({code, data}) => {
+    async function findStore(wait = 5_000) {
+      const reply = await replyTo(run(banquet).getstoreList(place)).catch(() => undefined)
       if (!(await counts())) return
-      const store = code === Code.ok ? data?.[0] : undefined
-      const payload = store ? {hasGoldenMerchant: true, goldenMerchant: store} : noStore
-      run(banquet).save(payload)
-    })
+      // Orders would go out without their store.
+      if (!reply) return void setTimeout(() => void findStore(Math.min(2 * wait, 30_000)), wait)
+      const store = reply.code === Code.ok ? reply.data?.[0] : undefined
+      run(banquet).save(store ? {hasGoldenMerchant: true, goldenMerchant: store} : noStore)
+    }
+    void findStore()
     void run(banquet).getIntroduce(place, async ({code, data}) => {
       if ((await counts()) && code === Code.ok) setServiceTel(data?.serviceTel ?? '')
     })

@@ -57,12 +57,12 @@ export function useWorkbench(navigation: Navigation) {
   const {isLogin, custUser} = useModel('user')
   const tellOfUser = useTelling()
   async function show() {
-    if (isLogin === undefined) {
-      // As soon as it is known who is here, this runs again.
+    if (!isLogin) {
       const outcome = await tellOfUser(isSignedIn)
       if (outcome === 'lost') setBoard(now => ({...now, isLost: true}))
-    } else if (!isLogin) await askToLogIn(navigation)
-    else if (decidedFor.current !== custUser.id) {
+      // Else it is known only now who is here, and this runs again.
+      else if (isLogin === stateOf('user').isLogin) await askToLogIn(navigation)
+    } else if (decidedFor.current !== custUser.id) {
       decidedFor.current = custUser.id
       await take(firstRoleOf(stateOf('user')))
     } else if (board.userType >= UserType.chef) await load(board.userType)
