@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {closeAfter} from './closeAfter'
 import {Dialog} from './Dialog'
@@ -20,6 +20,9 @@ interface AmountDialogProps {
 export function AmountDialog(props: AmountDialogProps) {
   const {title, label, start, placeholder, onClose, onDone} = props
   const [typed, setTyped] = useState(String(start))
+  // When its page has to load again, it doesn't come back with the former amount.
+  const close = useEffectEvent(onClose)
+  useEffect(() => () => close(), [])
   const take = () => void closeAfter(onDone(typed), onClose)
   return (
     <Dialog visible title={title} onClose={onClose} actions={[{text: '确定', onPress: take}]}>

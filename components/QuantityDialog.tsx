@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {toast} from '@/core/dialogs'
 import {closeAfter} from './closeAfter'
@@ -34,6 +34,9 @@ export function QuantityDialog({visible, ...rest}: QuantityDialogProps) {
 function Open(props: Omit<QuantityDialogProps, 'visible'>) {
   const {onClose, onDone, start = 1, min = 0.01, max = 9999, step, unit, note} = props
   const [count, setCount] = useState(start === null || start === '' ? undefined : Number(start))
+  // When its page has to load again, it doesn't come back with the former quantity.
+  const close = useEffectEvent(onClose)
+  useEffect(() => () => close(), [])
   const take = () => {
     if (count === undefined || count < min) return toast.fail(props.refusal ?? noQuantity(min, max))
     void closeAfter(onDone(count), onClose)

@@ -24,8 +24,18 @@ test('goods go from the supplier to the agent, and some of them back', async ({
   await press(supplier, '订单列表')
   await supplier.getByRole('tab', {name: '待发货'}).click()
   await supplier.getByText(orderNo, {exact: true}).click()
-  await press(supplier, '修改发货数')
-  await supplier.getByLabel('数量', {exact: true}).fill('12.5')
+  const count = async () => {
+    await press(supplier, '修改发货数')
+    await supplier.getByLabel('数量', {exact: true}).fill('12.5')
+  }
+  await count()
+  // The line is down for a while. Afterwards the former quantity doesn't stand there as if it were his.
+  failNext('/factory/agentOrder/updateSendCount', 'drop')
+  failNext('/factory/agentOrder/getAgentOrderDetail', 'drop')
+  await press(supplier, '确定', '加载失败，点击重试')
+  await expect(supplier.getByRole('button', {name: '修改发货数'})).toBeVisible()
+  await expect(supplier.getByRole('dialog')).toBeHidden()
+  await count()
   await press(supplier, '确定')
   await expect(supplier.getByText(/发货数：12.5/)).toBeVisible()
   await press(supplier, '发货')
