@@ -1,8 +1,8 @@
 import type {Reloadable} from './useAction'
 
 /**
- * For a record that the screen below shows as well: when the record has to load again, that screen
- * does, too.
+ * For a record that the screen below shows as well: when a lost request may have changed the record,
+ * that screen loads again, too.
  */
 export const withOpener = <Record extends Reloadable>(
   record: Record,
@@ -12,9 +12,5 @@ export const withOpener = <Record extends Reloadable>(
   loadAnew() {
     tell?.()
     return record.loadAnew?.()
-  },
-  loadInPlace() {
-    tell?.()
-    return record.loadInPlace?.()
   },
 })

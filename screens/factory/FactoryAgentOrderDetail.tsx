@@ -46,7 +46,8 @@ export default function FactoryAgentOrderDetail({
       change(now => ({...now, orderStatus: PurchaseStatus.shipped}))
       void alert('提示', '发货成功')
       // The server has set the time and the quantities, and keeps the waybill.
-      void on.loadInPlace()
+      callback?.()
+      void record.loadInPlace()
     },
     {on},
   )

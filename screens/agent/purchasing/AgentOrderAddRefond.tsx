@@ -43,7 +43,10 @@ export default function AgentOrderAddRefond({
 
   const file = useAction(
     async () => {
-      const items = Array.from(counts, ([id, refundCount]) => ({id, refundCount}))
+      const items = order!.items.flatMap(({id}) => {
+        const refundCount = counts.get(id)
+        return refundCount === undefined ? [] : {id, refundCount}
+      })
       if (items.length === 0) return toast.fail('请录入退货数量，再申请退货')
       if (!(await confirm({title: '提示', message: '是否确认退货', verb: '确认'}))) return false
       await create(items)
