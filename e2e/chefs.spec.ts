@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
 import {cookbooks} from '@/server/recipes/records'
-import {expect, handedTo, openRoute, pickPhoto, test} from './walk'
+import {expect, handedTo, openRoute, pickPhoto, press, test} from './walk'
 
 test.use({login: '顾客'})
 
@@ -14,7 +14,7 @@ async function takePhoto(page: Page, label: string) {
 
 test('a customer becomes a chef and publishes; another one finds, likes, comments and shares', async ({
   page,
-  platform: {world},
+  platform: {world, failNext},
 }) => {
   const cook = accountOf(world, samplePhones.顾客)!
   await page.goto('/')
@@ -88,7 +88,14 @@ test('a customer becomes a chef and publishes; another one finds, likes, comment
     .getByRole('button', {name: /米酒炖鸭/})
     .last()
     .click()
-  await page.getByText('点赞', {exact: true}).last().click()
+  // Who changes his mind before the server has heard of the first is heard, too.
+  failNext('/cookbook/like', 'delay')
+  const isTakenBack = page.waitForResponse(/cookbook\/notlike/)
+  await press(page, '点赞', '取消')
+  await isTakenBack
+  const [book] = cookbooks(world)
+  expect(book.likedBy.size).toBe(0)
+  await page.getByText('点赞', {exact: true}).last().dblclick()
   await expect(page.getByText('取消', {exact: true})).toBeVisible()
   const comment = page.getByLabel('评论内容')
   await page.getByText('评论', {exact: true}).click()
@@ -99,7 +106,6 @@ test('a customer becomes a chef and publishes; another one finds, likes, comment
   await expect(page.getByText('鸭子要炖多久？')).toBeVisible()
   await page.getByLabel('分享').last().click()
   await page.getByText('分享给微信好友').click()
-  const book = cookbooks(world)[0]
   await expect
     .poll(() => handedTo(page, 'WeChat'))
     .toContainEqual(

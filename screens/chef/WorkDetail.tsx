@@ -5,6 +5,7 @@ import {Button} from '@/components/Button'
 import {InfoCard} from '@/components/InfoCard'
 import {Page} from '@/components/Page'
 import {Screen} from '@/components/Screen'
+import {pauseTaps} from '@/components/TapPause'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
@@ -53,13 +54,23 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
 
   const tellOfLike = useTelling({loading: false, refused: tellsRefusedLike ? tell : false})
   const isLiking = useRef(false)
+  const wish = useRef(false)
   /** Shows at once, and nobody waits for it. */
   async function setLike(like: boolean) {
+    // The second tap of a double tap would take it back.
+    pauseTaps()
+    wish.current = like
+    change(now => ({...now, like}))
     if (isLiking.current) return
     isLiking.current = true
-    change(now => ({...now, like}))
-    const outcome = await tellOfLike(() => requests[like ? 'like' : 'unlike']())
-    if (outcome !== 'done') change(now => ({...now, like: !like}))
+    let taken = !like
+    while (taken !== wish.current) {
+      const asked = wish.current
+      const outcome = await tellOfLike(() => requests[asked ? 'like' : 'unlike']())
+      if (outcome !== 'done') break
+      taken = asked
+    }
+    change(now => ({...now, like: taken}))
     isLiking.current = false
   }
 
@@ -67,7 +78,6 @@ export function WorkDetail<Work extends Discussed>(props: WorkDetailProps<Work>)
   const create = useCreation(requests.comment, {
     list: async () => (await requests.comments(newest)).list,
     isMadeOf: ({comentContent}, comment) => comentContent === comment,
-    about: text !== '',
   })
   const send = useAction(
     async () => {

@@ -62,10 +62,13 @@ export function useHead(lookUps: LookUps) {
   const tell = useTelling()
   const change = (fields: Partial<Head>) => setHead(now => ({...now, ...fields}))
 
-  const findCook = (cellphone: string) => {
+  const findCook = async (cellphone: string) => {
     // The former chef doesn't answer to the new number, whatever comes of the look-up.
     change({cookerCellphone: cellphone, cookerId: null, cookInfo: null, cookerApply: null})
-    return lookUpCook(lookUps, cellphone)
+    const found = await lookUpCook(lookUps, cellphone)
+    // The number stands there already, also for who has closed the window meanwhile.
+    setHead(now => (now.cookerCellphone === cellphone ? {...now, ...found} : now))
+    return found
   }
   const find = (cellphone: string, who: Person): Promise<Partial<Head>> =>
     who === '主家' ? lookUpHost(lookUps, cellphone) : findCook(cellphone)

@@ -31,6 +31,10 @@ export default function AgentAttendManageLeaveMyDetail({
   const [isAuditing, setAuditing] = useState(false)
   const closeAudit = () => setAuditing(false)
   const [checkNote, setCheckNote] = useState('')
+  const openAudit = () => {
+    setCheckNote('')
+    setAuditing(true)
+  }
   const record = useRecord(() => attendLeave.getAgentAttendLeaveDetail({leaveId}), {
     lost,
     keep: callback,
@@ -76,7 +80,7 @@ export default function AgentAttendManageLeaveMyDetail({
         </InfoCard>
         <View style={styles.buttons}>
           {isOpen && canManageAttendance && (
-            <MainButton text="审核" style={styles.button} onPress={() => setAuditing(true)} />
+            <MainButton text="审核" style={styles.button} onPress={openAudit} />
           )}
           {((isOpen && isOwn(leave)) || isAhead) && (
             <MainButton
