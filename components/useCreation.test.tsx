@@ -9,7 +9,7 @@ type Break = 'before' | 'then'
 type Try = [amount: number, answer?: Answer, breaks?: Break]
 
 /** A form for bills, on a server that has one over 88 from last year. */
-async function openForm() {
+async function openForm({readsAhead = false} = {}) {
   const bills = [{id: 1, amount: 88}]
   const sent: number[] = []
   const line = {answer: 'comes' as Answer, isBroken: false, breaks: undefined as Break | undefined}
@@ -27,9 +27,15 @@ async function openForm() {
   })
   const isMadeOf = (bill: {amount: number}, form: {amount: number}) => bill.amount === form.amount
   const {result, rerender} = renderHook(
-    ({about}: {about: string}) => useCreation(send, {list, isMadeOf, about}),
-    {initialProps: {about: 'a bill'}},
+    ({about}: {about: string | false}) => useCreation(send, {list, isMadeOf, about, readsAhead}),
+    {initialProps: {about: 'a bill' as string | false}},
   )
+  /** The user reads what he is told, if there is anything. */
+  const read = async () => {
+    const [question] = useQuestions.getState().open
+    if (question) await act(async () => question.answer())
+    return question !== undefined
+  }
   /** Gives the amount of what has been made, and whether the user was told that it is another. */
   const create = async ([amount, answer = 'comes', breaks]: Try) => {
     Object.assign(line, {answer, breaks, isBroken: breaks === 'before'})
@@ -40,16 +46,21 @@ async function openForm() {
         error => (made = error.name),
       )
     })
-    const [question] = useQuestions.getState().open
-    if (question) await act(async () => question.answer())
-    return question ? [made, 'told'] : made
+    return (await read()) ? [made, 'told'] : made
   }
   await act(async () => {})
   return {
     create,
     list,
     sent,
-    begin: (about: string) => act(async () => rerender({about})),
+    bills,
+    /** Begins something when the line is up again, and gives whether the user was told anything. */
+    async begin(about: string) {
+      line.isBroken = false
+      await act(async () => rerender({about: false}))
+      await act(async () => rerender({about}))
+      return read()
+    },
     amounts: () => bills.map(({amount}) => amount),
   }
 }
@@ -92,17 +103,27 @@ test.each<[what: string, tries: Try[], results: unknown[], sent: number[], kept:
   expect(form.amounts()).toEqual(kept)
 })
 
-test('a press costs one round trip, for what there is has been read before', async () => {
-  const {create, list} = await openForm()
+test('a twin that comes while the form is open doesn’t pass for what was never made', async () => {
+  const {create, bills} = await openForm()
+  bills.unshift({id: 2, amount: 100})
+  expect(await create([100, 'is lost with the request'])).toBe('Lost')
+})
+
+test('a press costs one round trip where what there is has been read ahead', async () => {
+  const {create, list} = await openForm({readsAhead: true})
   expect(list).toHaveBeenCalledTimes(1)
   await create([88])
   expect(list).toHaveBeenCalledTimes(1)
 })
 
-test('who begins anew means the same once more', async () => {
+test.each([
+  ['another bill', false],
+  // He may have closed the form because he thought that nothing had arrived.
+  ['a bill', true],
+])('who begins %s means the same once more; told of the former: %s', async (about, isTold) => {
   const {create, begin, amounts} = await openForm()
   await create([100, 'is lost', 'then'])
-  await begin('another bill')
+  expect(await begin(about)).toBe(isTold)
   await create([100])
   expect(amounts()).toEqual([100, 100, 88])
 })

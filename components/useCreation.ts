@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {alert} from '@/core/dialogs'
+import {readAfterAside} from '@/core/hold'
 import {Refusal} from '@/core/reply'
 
 type Id = number | string
@@ -13,12 +14,15 @@ interface CreationOptions<Form, Row> {
   /** Where others write there, too: whether a new row is what the form makes. */
   isMadeOf?: (row: Row, form: Form, before: Row[]) => boolean
   /**
-   * What is being made, if a screen makes several things: when it changes, something new begins.
-   * False as long as nothing is being made, as where a record is edited.
+   * What is being made, if a screen makes several things: when another one begins, the former is given
+   * up. False as long as nothing is being made, as where a record is edited.
    */
   about?: string | number | boolean
-  /** What `list` takes from the form: it is read again when that changes. */
-  among?: unknown[]
+  /**
+   * Reads what there is when something begins: the press costs one round trip then. Only where
+   * `isMadeOf` tells it from whatever else comes meanwhile.
+   */
+  readsAhead?: boolean
 }
 
 interface Made<Form> {
@@ -29,26 +33,29 @@ interface Made<Form> {
 
 /**
  * Makes something once. An answer can be lost though the server has acted: then, and before anything
- * is sent again, this looks for what wasn't there before. Found, it goes on as if the answer had come;
- * who has changed the form since is told that this isn't in it. What is there it reads while the user
- * fills in the form, so that his press costs one round trip.
+ * is sent again, this looks for what wasn't there before the press. Found, it goes on as if the answer
+ * had come; who has changed the form since is told that this isn't in it.
  *
  * So its page needn't load again after a lost answer, and keeps what was typed for the next press.
  */
 export function useCreation<Form, Row extends {id: Id}>(
   send: (form: Form) => Promise<Id | void>,
-  {list, isMadeOf = () => true, about = true, among}: CreationOptions<Form, Row>,
+  {list, isMadeOf = () => true, about = true, readsAhead}: CreationOptions<Form, Row>,
 ) {
-  /** What there is before anything is sent. */
   const known = useRef<Promise<Row[] | undefined>>(undefined)
   const unanswered = useRef<{form: Form; before: Row[]; list: () => Promise<Row[]>}>(undefined)
+  const begun = useRef(about)
 
-  const look = useEffectEvent(() => {
-    known.current = about === false ? undefined : list().catch(() => undefined)
+  const begin = useEffectEvent(async () => {
+    if (about === false) return
+    if (readsAhead) known.current = readAfterAside(list).catch(() => undefined)
+    if (about !== begun.current) unanswered.current = undefined
+    begun.current = about
+    // Who closes a window and opens it again may not know that the former press has arrived.
+    const earlier = await findUnanswered().catch(() => undefined)
+    if (earlier) await alert('提示', '上次提交的内容已经收到，请核对。')
   })
-  const narrowed = JSON.stringify(among)
-  useEffect(() => void (unanswered.current = undefined), [about])
-  useEffect(() => look(), [about, narrowed])
+  useEffect(() => void begin(), [about])
 
   /** It has been made: what is sent next is something new. */
   function finish(id: Id | void, form: Form): Made<Form> {

@@ -1,7 +1,7 @@
 import {samplePhones} from '@/server/accounts/samples'
 import {addOnLines} from '@/server/addOnCarts/records'
 import {feastOrders} from '@/server/feastOrders/records'
-import {expect, hear, openRoute, press, test} from './walk'
+import {expect, hear, loseTrace, openRoute, press, test} from './walk'
 
 test.describe('a customer', () => {
   test.use({login: '顾客'})
@@ -57,9 +57,13 @@ test.describe('a customer', () => {
     await page.getByText('确定', {exact: true}).click()
     await expect(page.getByText('备注：少放剁椒')).toBeVisible()
 
-    platform.failNext('/cust/feastOrderAddcar/submit', 'lose')
-    platform.failNext('/feast/orderDetail', 'drop')
-    await press(page, '生成加单', '生成')
+    await loseTrace(
+      page,
+      platform.failNext,
+      '/cust/feastOrderAddcar/submit',
+      '/feast/orderDetail',
+      () => press(page, '生成加单', '生成'),
+    )
     await expect(page.getByText('❌网络错误')).toBeVisible()
     await press(page, '生成加单', '生成')
     await expect(page.getByText('生成订单成功，请去订单查看')).toBeVisible()
@@ -87,7 +91,26 @@ test.describe('a customer', () => {
     platform.failNext('/cust/feastOrderAddcar/submit', 'lose')
     await press(page, '生成加单', '生成')
     await expect(page.getByText('生成订单成功，请去订单查看')).toBeVisible()
-    await page.getByText('确定', {exact: true}).click()
+    await press(page, '确定')
+
+    // What is picked before anybody knows of the first goods isn't among them, and goes out by itself.
+    await press(page, '加单', '添加商品', '添加香辣蟹', '确定', '返回')
+    await loseTrace(
+      page,
+      platform.failNext,
+      '/cust/feastOrderAddcar/submit',
+      '/feast/orderDetail',
+      () => press(page, '生成加单', '生成'),
+    )
+    await expect(page.getByText('❌网络错误')).toBeVisible()
+    await press(page, '添加商品', '添加剁椒鱼头', '确定', '返回', '生成加单', '生成')
+    await expect(page.getByText(/之后的修改没有计入/)).toBeVisible()
+    await press(page, '确定', '生成加单', '生成')
+    await expect(page.getByText('生成订单成功，请去订单查看')).toBeVisible()
+    await press(page, '确定')
+    for (const amount of [65.6, 68, 45.5]) {
+      await expect(page.getByText(new RegExp(`^￥ ${amount} - `))).toBeVisible()
+    }
     await page.getByText(/^￥ 65.6 - /).click()
     await expect(page.getByText('待审核')).toBeVisible()
   })

@@ -17,7 +17,11 @@ async function takePhoto(page: Page) {
   await expect(page.getByRole('button', {name: '上传图片'}).locator('img')).toBeVisible()
 }
 
-test('a manager sets the rules, and a salesman clocks in by them', async ({page, callPhone}) => {
+test('a manager sets the rules, and a salesman clocks in by them', async ({
+  page,
+  callPhone,
+  platform,
+}) => {
   const manager = await callPhone('代理商')
   await openFunction(manager, '外勤考勤')
   const saved = formsTo(manager, '/agent/attendBaseParam/saveBaseSetting')
@@ -41,6 +45,7 @@ test('a manager sets the rules, and a salesman clocks in by them', async ({page,
   await press(page, '上午签到')
   await takePhoto(page)
   await page.getByLabel('备注：').fill('开门')
+  platform.failNext('/agent/attendInfo/signIn', 'lose')
   await page.getByRole('button', {name: '提交', exact: true}).dblclick()
   await expect(page.getByText('签到成功')).toBeVisible()
   await press(page, '确定')
@@ -167,6 +172,9 @@ test('leave is asked for, changed and approved, or refused', async ({
   const decide = async (beginTime: string, decision: keyof typeof ways, status: string) => {
     await manager.getByText(beginTime).click()
     await press(manager, '审核')
+    await manager.getByLabel('审核说明：').fill('再想想')
+    await press(manager, '关闭', '审核')
+    await expect(manager.getByLabel('审核说明：')).toHaveValue('')
     await manager.getByLabel('审核说明：').fill('已安排好')
     // The line is down for a while: neither the decision gets through nor the page after it.
     platform.failNext(`/agent/attendLeave/${ways[decision]}`, 'drop')

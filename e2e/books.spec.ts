@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, openRoute, pickPhoto, press, test, text} from './walk'
+import {expect, loseTrace, openRoute, pickPhoto, press, test, text} from './walk'
 
 test.use({login: '代理商'})
 
@@ -140,18 +140,16 @@ test('a bill is booked once, whatever becomes of the answers', async ({page, pla
   await press(page, '保存')
   await expect(text(page, '❌网络错误')).toBeVisible()
 
-  // Neither the answer comes nor the list that would tell what has been stored.
-  platform.failNext('/agent/fee/save', 'lose')
-  const isSent = page.waitForRequest(/fee\/save/)
-  await press(page, '保存')
-  await isSent
-  platform.failNext('/agent/fee/getListByPage', 'drop')
+  await loseTrace(page, platform.failNext, '/agent/fee/save', '/agent/fee/getListByPage', () =>
+    press(page, '保存'),
+  )
   await expect(text(page, '❌网络错误')).toBeVisible()
   await addEntry(page, '车辆油费', '12')
   await press(page, '保存')
   await expect(text(page, /之后的修改没有计入/)).toBeVisible()
-  await press(page, '确定')
+  // From now on the page is about the stored bill.
+  await press(page, '确定', '保存')
   await expect(text(page, `费用单总数：${before + 1} 单`)).toBeVisible()
-  await expect(text(page, '88.00')).toBeVisible()
-  expect(sent.map(({amount}) => amount)).toEqual([88, 88])
+  await expect(text(page, '100.00')).toBeVisible()
+  expect(sent.map(({amount}) => amount)).toEqual([88, 88, 100])
 })

@@ -5,7 +5,18 @@ import {samplePhones} from '@/server/accounts/samples'
 import {purchaseLines} from '@/server/purchaseLists/records'
 import {approve, reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
-import {button, expect, formsTo, holdBack, openRoute, pickPhoto, press, test, text} from './walk'
+import {
+  button,
+  expect,
+  formsTo,
+  holdBack,
+  loseTrace,
+  openRoute,
+  pickPhoto,
+  press,
+  test,
+  text,
+} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -81,9 +92,12 @@ test.describe('a gold store', () => {
     await button(page, '提交审核').click()
     await expect(text(page, '请先输入消费者手机')).toBeVisible()
     await nameHost(page)
+    // The chef comes to his number, though nobody has waited for him.
+    const findChef = await holdBack(page, '/merchant/feastReserveOrder/checkUserByCellphone')
     await button(page, '设置').click()
     await page.getByPlaceholder('请输入厨师电话').fill(samplePhones.厨师)
-    await button(page, '确定').click()
+    await press(page, '确定', '关闭')
+    findChef()
     await expect(text(page, '刘大勇')).toBeVisible()
     // The former chef goes with his number, though nobody can say who answers to the new one.
     failNext('/merchant/feastReserveOrder/checkUserByCellphone', 'lose')
@@ -95,9 +109,13 @@ test.describe('a gold store', () => {
     await page.getByLabel('关闭').click()
     await pickDay(page)
     // The order has used up the list, and at first nobody can say that it is there.
-    failNext('/merchant/feastCart/createReserveOrder', 'lose')
-    failNext('/merchant/feastReserveOrder/getMyPage', 'drop')
-    await press(page, '提交审核', '提交')
+    await loseTrace(
+      page,
+      failNext,
+      '/merchant/feastCart/createReserveOrder',
+      '/merchant/feastReserveOrder/getMyPage',
+      () => press(page, '提交审核', '提交'),
+    )
     await expect(text(page, '❌网络错误')).toBeVisible()
     await submit(page)
     await expect(text(page, '宴席价：￥0')).toBeVisible()

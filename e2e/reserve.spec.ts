@@ -8,6 +8,7 @@ import {
   field,
   hear,
   holdBack,
+  loseTrace,
   openRoute,
   pickPhoto,
   press,
@@ -160,8 +161,8 @@ test.describe('an agent', () => {
     platform: {world, failNext},
   }) => {
     const known = reserveOrders(world).length
-    const breakAt = (name: string, fault: 'refuse' | 'drop' | 'lose') =>
-      failNext(`/agent/feastReserveOrder/${name}`, fault)
+    const path = '/agent/feastReserveOrder'
+    const breakAt = (name: string, fault: 'refuse' | 'lose') => failNext(`${path}/${name}`, fault)
     await page.goto('/')
     await openRoute(page, 'feastReserveOrder')
     await press(page, '新增')
@@ -169,9 +170,7 @@ test.describe('an agent', () => {
     await page.getByPlaceholder('请输入主家电话').fill(host)
     await press(page, '确定')
     await expect(text(page, host)).toBeVisible()
-    breakAt('save', 'lose')
-    breakAt('getMyPage', 'drop')
-    await press(page, '保存')
+    await loseTrace(page, failNext, `${path}/save`, `${path}/getMyPage`, () => press(page, '保存'))
     await expect(text(page, /网络错误/)).toBeVisible()
     await field(page, '主家姓名').fill('王大喜')
     breakAt('getDetail', 'refuse')

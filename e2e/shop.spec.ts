@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {feastCart} from '@/server/carts/records'
-import {button, expect, handedTo, openRoute, test} from './walk'
+import {button, expect, handedTo, loseTrace, openRoute, press, test} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -85,6 +85,8 @@ test.describe('a customer', () => {
   })
 
   test('sees the true cart after a bad line', async ({page, platform}) => {
+    // Who is signed in stays so, though the server has no time to say it when the app starts.
+    platform.failNext('/auth/checkLoginStatus', 'refuse')
     await page.goto('/')
     await expect(page.getByText('八大碗喜宴套餐')).toBeVisible()
     platform.failNext('/feast/sumFeastCart/v2', 'drop')
@@ -103,6 +105,20 @@ test.describe('a customer', () => {
     await button(page, '确定').click()
     await expect(page.getByText('￥65.6', {exact: true}).filter(visible)).toBeVisible()
 
+    // Nor does anybody know at first: who wants to add them again hears that they are there.
+    await loseTrace(
+      page,
+      platform.failNext,
+      '/feast/addFeastCart',
+      '/feast/getFeastCartList/v2',
+      () => press(page, '添加清蒸鲈鱼', '确定'),
+    )
+    await expect(page.getByText('❌网络错误')).toBeVisible()
+    await press(page, '关闭', '添加清蒸鲈鱼')
+    await expect(page.getByText('上次提交的内容已经收到，请核对。')).toBeVisible()
+    await press(page, '确定', '关闭')
+    await expect(page.getByText('￥98.4', {exact: true}).filter(visible)).toBeVisible()
+
     // A quantity that is still on its way shows when the cart is opened again.
     const count = page.getByLabel('数量').filter(visible)
     await button(page, '预购清单').click()
@@ -110,7 +126,7 @@ test.describe('a customer', () => {
     await button(page, '增加').click()
     await button(page, '返回').click()
     await button(page, '预购清单').click()
-    await expect(count).toHaveValue('3')
+    await expect(count).toHaveValue('4')
   })
 
   test('shares the shop with the banner that its keyword stands for', async ({page}) => {

@@ -121,6 +121,24 @@ export function formsTo(page: Page, path: string) {
   return forms
 }
 
+/**
+ * Nobody hears what has become of what `act` sends to a path: its answer is lost, and so is the next
+ * one from `list`, where the app looks for it.
+ */
+export async function loseTrace(
+  page: Page,
+  failNext: Platform['failNext'],
+  path: string,
+  list: string,
+  act: () => Promise<unknown>,
+) {
+  failNext(path, 'lose')
+  const isSent = page.waitForRequest(`**/api${path}*`)
+  await act()
+  await isSent
+  failNext(list, 'drop')
+}
+
 /** Lets no request to a path through until the returned function is called: a slow line. */
 export async function holdBack(page: Page, path: string) {
   let letThrough = () => {}

@@ -1,6 +1,17 @@
 import type {Page} from '@playwright/test'
 import {leads} from '@/server/leads/records'
-import {button, closeTop, expect, handedTo, openRoute, pickPhoto, press, signIn, test} from './walk'
+import {
+  button,
+  closeTop,
+  expect,
+  handedTo,
+  loseTrace,
+  openRoute,
+  pickPhoto,
+  press,
+  signIn,
+  test,
+} from './walk'
 
 const openWorkbench = (page: Page) => page.getByRole('tab', {name: '工作台'}).click()
 
@@ -165,9 +176,9 @@ test.describe('a member', () => {
     await button(page, /筵络通服务中心 ?衡南县/).click()
     await page.getByText('选择宴席举办日期').click()
     await press(page, '确定')
-    failNext('/feastInfo/add', 'lose')
-    failNext('/feastInfo/getMyInfoPage', 'drop')
-    await press(page, '提交')
+    await loseTrace(page, failNext, '/feastInfo/add', '/feastInfo/getMyInfoPage', () =>
+      press(page, '提交'),
+    )
     await expect(page.getByText('网络错误')).toBeVisible()
     await press(page, '提交')
     await expect(page.getByText(/谢谢您提供的情报信息/)).toBeVisible()

@@ -24,6 +24,7 @@ export const useAdding = ({add, lines}: Basket, asked: ChosenGoods | undefined) 
         line.specification === product.specification &&
         line.unitName === product.unitName &&
         growthOf(line, before) === count,
+      readsAhead: true,
       about: asked !== undefined && `${asked.id}-${asked.feastProdUnitId}`,
     },
   )

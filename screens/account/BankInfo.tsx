@@ -9,6 +9,7 @@ import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
+import {Code, replyTo} from '@/core/reply'
 import {account} from '@/models/account'
 import {run} from '@/models/run'
 import type {ScreenProps} from '../routes'
@@ -47,8 +48,9 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
     (written: Partial<BankCard>) => run(account).updateBankInfo({...written, captcha: code}),
     {
       async list() {
-        const kept = await run(account).getBankInfo()
-        return [{...kept, id: JSON.stringify(kept)}]
+        const {code, data: kept} = await replyTo(run(account).getBankInfo())
+        // The balance may change meanwhile; who has no card may be refused one.
+        return code === Code.ok ? [{...kept, id: JSON.stringify({...kept, amount: undefined})}] : []
       },
       isMadeOf: (kept, written) =>
         required.every(([field]) => String(kept[field] ?? '') === written[field]),
@@ -66,7 +68,7 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
 
   const {bankAccType = '', bankCode = '', bankProvince = '', bankCity = ''} = card
   return (
-    <Screen title="银行卡信息" retry={retry}>
+    <Screen title="银行卡信息" retry={typeof retry === 'string' ? undefined : retry}>
       <KeyboardScroll>
         <Picker
           title="账号类型"

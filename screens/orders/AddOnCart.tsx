@@ -61,7 +61,9 @@ export function AddOnCart(props: AddOnCartProps) {
       }))
       const message = '是否确认生成宴席加单'
       if (!(await confirm({title: '提示', message, verb: '生成'}))) return false
-      await create(goods)
+      const {form: added} = await create(goods)
+      // What an earlier press has made holds none of these: they can be sent as another.
+      if (added !== goods) return await cart.loadInPlace()
       void alert('提示', '生成订单成功，请去订单查看').then(() => {
         navigation.goBack()
         callback?.()

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {Image, StyleSheet, Text, View} from 'react-native'
-import {attendInfo, type DayPart, SignResult, SignType} from '@/api/attendance'
+import {attendInfo, type DayPart, type SignAsk, SignResult, SignType} from '@/api/attendance'
 import {BarButton} from '@/components/BarButton'
 import {Button} from '@/components/Button'
 import {px2dp} from '@/components/metrics'
@@ -10,6 +10,7 @@ import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import {useAction} from '@/components/useAction'
+import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
 import {dayText} from '@/core/dates'
 import {alert, choose} from '@/core/dialogs'
@@ -43,10 +44,11 @@ export default function AgentAttendManageSignPage({
   const {id} = useAgentUser()
   const workTimes = useWorkTimes()
   const position = usePosition()
-  const today = useRecord(async () => {
+  const readToday = async () => {
     const ask = {userId: id, workDate: dayText(new Date())}
     return (await attendInfo.getAgentAttendInfo(ask)) ?? {}
-  })
+  }
+  const today = useRecord(readToday)
   useNewDay(today.loadAnew)
   const [signing, setSigning] = useState<Signing>()
   const [note, setNote] = useState(noNote)
@@ -71,10 +73,26 @@ export default function AgentAttendManageSignPage({
     const part = dayParts.find(each => wording[each].name === way)
     if (part) setSigning({part, signType: SignType.outside})
   }
+  const create = useCreation(
+    ({part, ...sign}: SignAsk & {part: DayPart}) => attendInfo[part](sign),
+    {
+      async list() {
+        const day = await readToday()
+        return dayParts.map(part => ({id: `${part} ${signOf(day, part).time}`}))
+      },
+      isMadeOf: (sign, {part}) => sign.id.startsWith(part),
+      about: signing?.part ?? false,
+    },
+  )
   const submit = useAction(
     async ({part, signType}: Signing) => {
       const {longitude, latitude, address} = position
-      await attendInfo[part]({longitude, latitude, address, ...note, signType})
+      const wanted = {part, longitude, latitude, address, ...note, signType}
+      const {form: signed} = await create(wanted)
+      if (signed !== wanted) {
+        await today.loadInPlace()
+        return false
+      }
       setNote(noNote)
       void alert('结果', `${wording[part].name}成功`)
       await today.loadInPlace()

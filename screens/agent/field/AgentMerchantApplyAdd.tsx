@@ -61,7 +61,6 @@ export default function AgentMerchantApplyAdd({navigation}: ScreenProps<'AgentMe
       return await merchantManage.getMerchantByLntLat(ask)
     },
     isMadeOf: ({cellphone}, ask) => cellphone === ask.cellphone,
-    among: [form.longitude, form.latitude],
   })
   const submit = useAction(
     async () => {

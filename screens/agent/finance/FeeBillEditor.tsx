@@ -15,7 +15,7 @@ import {feeAmount} from './feeAmount'
 import {FeeBillFields} from './FeeBillFields'
 import {FeeEntryCard} from './FeeEntryCard'
 import type {Kind} from './kinds'
-import {type Sending, useBillSender} from './useBillSender'
+import {useBillSender} from './useBillSender'
 
 interface FeeBillEditorProps
   extends ScreenProps<'AgentFinanceFeeEdit' | 'AgentFinanceCashFeeEdit'> {
@@ -35,13 +35,16 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
 
   const send = useBillSender(formOf(bill ?? newBill, kind))
   const finish = useAction(
-    async (way: Sending) => {
+    async (way: 'save' | 'submit') => {
       const {billDate, empId, items} = bill!
       if (!billDate) return toast.info('单据日期不能为空！')
       if (!empId) return toast.fail('请选择经手人')
       if (items.length === 0) return toast.info('费用明细不能为为空！')
-      await send(formOf(bill!, kind), way)
+      const wanted = {bill: formOf(bill!, kind), way}
+      const sent = await send(wanted)
       callback?.()
+      // What an earlier press has stored can still be corrected and submitted.
+      if (sent.form !== wanted && sent.form.way === 'save') return change(() => ({id: sent.id}))
       navigation.goBack()
     },
     {on: {loadAnew: callback}},

@@ -2,26 +2,32 @@ import {fee, type FeeBillForm} from '@/api/fee'
 import {useCreation} from '@/components/useCreation'
 import {feeAmount} from './feeAmount'
 
-/** A bill is stored, or submitted for audit as well. */
-export type Sending = 'save' | 'submit'
+interface Sending {
+  bill: FeeBillForm
+  /** A bill is stored, or submitted for audit as well. */
+  way: 'save' | 'submit'
+}
 
-const send = (form: FeeBillForm, way: Sending) => fee[way](form)
+const send = ({bill, way}: Sending) => fee[way](bill)
 
 /**
- * Sends a bill, whose first copy may be stored though its answer was lost. It gets the form as it
- * stands.
+ * Sends a bill and gives the version that has arrived: of a new one that may be an earlier version,
+ * whose answer was lost. It gets the form as it stands.
  */
 export function useBillSender({id, empId, billDate, billType}: FeeBillForm) {
-  const create = useCreation(({form, way}: {form: FeeBillForm; way: Sending}) => send(form, way), {
+  const create = useCreation(send, {
     async list() {
       const day = {dateFrom: billDate, dateTo: billDate}
       const ask = {empId, ...day, billType, page: 1, pageSize: 100}
       return (await fee.getListByPage(ask)).list
     },
-    isMadeOf: ({amount, remark}, {form}) =>
-      feeAmount(amount) === feeAmount(form.amount) && remark === form.remark,
-    about: !id && Boolean(empId && billDate),
-    among: [empId, billDate],
+    isMadeOf: ({amount, remark}, {bill}) =>
+      feeAmount(amount) === feeAmount(bill.amount) && remark === bill.remark,
+    about: !id,
   })
-  return (form: FeeBillForm, way: Sending) => (form.id ? send(form, way) : create({form, way}))
+  return async (sending: Sending) => {
+    if (!id) return create(sending)
+    await send(sending)
+    return {id, form: sending}
+  }
 }
