@@ -1,9 +1,10 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {closeAfter} from './closeAfter'
 import {Dialog} from './Dialog'
 import {TextBox} from './TextBox'
 import {color, font, gap} from './theme'
+import {useCloseWithPage} from './useCloseWithPage'
 
 interface AmountDialogProps {
   title: string
@@ -20,9 +21,7 @@ interface AmountDialogProps {
 export function AmountDialog(props: AmountDialogProps) {
   const {title, label, start, placeholder, onClose, onDone} = props
   const [typed, setTyped] = useState(String(start))
-  // When its page has to load again, it doesn't come back with the former amount.
-  const close = useEffectEvent(onClose)
-  useEffect(() => () => close(), [])
+  useCloseWithPage(onClose)
   const take = () => void closeAfter(onDone(typed), onClose)
   return (
     <Dialog visible title={title} onClose={onClose} actions={[{text: '确定', onPress: take}]}>

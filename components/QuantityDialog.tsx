@@ -1,10 +1,11 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {toast} from '@/core/dialogs'
 import {closeAfter} from './closeAfter'
 import {Dialog} from './Dialog'
 import {noQuantity, Stepper} from './Stepper'
 import {color, font, gap} from './theme'
+import {useCloseWithPage} from './useCloseWithPage'
 
 export interface QuantityDialogProps {
   visible: boolean
@@ -34,9 +35,7 @@ export function QuantityDialog({visible, ...rest}: QuantityDialogProps) {
 function Open(props: Omit<QuantityDialogProps, 'visible'>) {
   const {onClose, onDone, start = 1, min = 0.01, max = 9999, step, unit, note} = props
   const [count, setCount] = useState(start === null || start === '' ? undefined : Number(start))
-  // When its page has to load again, it doesn't come back with the former quantity.
-  const close = useEffectEvent(onClose)
-  useEffect(() => () => close(), [])
+  useCloseWithPage(onClose)
   const take = () => {
     if (count === undefined || count < min) return toast.fail(props.refusal ?? noQuantity(min, max))
     void closeAfter(onDone(count), onClose)

@@ -42,6 +42,7 @@ export function useCreation<Form, Row extends {id: Id}>(
   send: (form: Form) => Promise<Id | void>,
   {list, isMadeOf = () => true, about = true, readsAhead}: CreationOptions<Form, Row>,
 ) {
+  /** What there was when it began, where that is read ahead. */
   const known = useRef<Promise<Row[] | undefined>>(undefined)
   const unanswered = useRef<{form: Form; before: Row[]; list: () => Promise<Row[]>}>(undefined)
   const begun = useRef(about)

@@ -1,7 +1,20 @@
+import type {Page} from '@playwright/test'
 import {samplePhones} from '@/server/accounts/samples'
 import {addOnLines} from '@/server/addOnCarts/records'
 import {feastOrders} from '@/server/feastOrders/records'
+import type {Platform} from '@/server/platform'
 import {expect, hear, loseTrace, openRoute, press, test} from './walk'
+
+/** Orders the goods, and nobody hears what has become of them. */
+const submitUnheard = (page: Page, {failNext}: Platform) =>
+  loseTrace(
+    page,
+    failNext,
+    '/cust/feastOrderAddcar/submit',
+    '/feast/orderDetail',
+    '生成加单',
+    '生成',
+  )
 
 test.describe('a customer', () => {
   test.use({login: '顾客'})
@@ -57,13 +70,7 @@ test.describe('a customer', () => {
     await page.getByText('确定', {exact: true}).click()
     await expect(page.getByText('备注：少放剁椒')).toBeVisible()
 
-    await loseTrace(
-      page,
-      platform.failNext,
-      '/cust/feastOrderAddcar/submit',
-      '/feast/orderDetail',
-      () => press(page, '生成加单', '生成'),
-    )
+    await submitUnheard(page, platform)
     await expect(page.getByText('❌网络错误')).toBeVisible()
     await press(page, '生成加单', '生成')
     await expect(page.getByText('生成订单成功，请去订单查看')).toBeVisible()
@@ -95,13 +102,7 @@ test.describe('a customer', () => {
 
     // What is picked before anybody knows of the first goods isn't among them, and goes out by itself.
     await press(page, '加单', '添加商品', '添加香辣蟹', '确定', '返回')
-    await loseTrace(
-      page,
-      platform.failNext,
-      '/cust/feastOrderAddcar/submit',
-      '/feast/orderDetail',
-      () => press(page, '生成加单', '生成'),
-    )
+    await submitUnheard(page, platform)
     await expect(page.getByText('❌网络错误')).toBeVisible()
     await press(page, '添加商品', '添加剁椒鱼头', '确定', '返回', '生成加单', '生成')
     await expect(page.getByText(/之后的修改没有计入/)).toBeVisible()

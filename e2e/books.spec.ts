@@ -140,9 +140,7 @@ test('a bill is booked once, whatever becomes of the answers', async ({page, pla
   await press(page, '保存')
   await expect(text(page, '❌网络错误')).toBeVisible()
 
-  await loseTrace(page, platform.failNext, '/agent/fee/save', '/agent/fee/getListByPage', () =>
-    press(page, '保存'),
-  )
+  await loseTrace(page, platform.failNext, '/agent/fee/save', '/agent/fee/getListByPage', '保存')
   await expect(text(page, '❌网络错误')).toBeVisible()
   await addEntry(page, '车辆油费', '12')
   await press(page, '保存')

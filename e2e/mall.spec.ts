@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {groupOrders} from '@/server/groupBuys/records'
-import {button, expect, handedTo, loseTrace, openRoute, press, test, text, texts} from './walk'
+import {button, expect, handedTo, loseTrace, openRoute, test, text, texts} from './walk'
 
 // Screens below the one in front stay in the page, unseen.
 const visible = {visible: true}
@@ -78,9 +78,7 @@ test.describe('a customer', () => {
     await settleAll(page)
     await page.getByLabel('收货人姓名').fill('周秀兰')
     await page.getByLabel('收货人电话').fill('13800000001')
-    await loseTrace(page, platform.failNext, '/groupbuy/createOrder', '/groupbuy/orderList', () =>
-      press(page, '提交'),
-    )
+    await loseTrace(page, platform.failNext, '/groupbuy/createOrder', '/groupbuy/orderList', '提交')
     await expect(page.getByText('❌网络错误')).toBeVisible()
     await expect(text(page, '需支付：￥39.9')).toBeVisible()
 

@@ -114,7 +114,8 @@ test.describe('a gold store', () => {
       failNext,
       '/merchant/feastCart/createReserveOrder',
       '/merchant/feastReserveOrder/getMyPage',
-      () => press(page, '提交审核', '提交'),
+      '提交审核',
+      '提交',
     )
     await expect(text(page, '❌网络错误')).toBeVisible()
     await submit(page)

@@ -170,7 +170,7 @@ test.describe('an agent', () => {
     await page.getByPlaceholder('请输入主家电话').fill(host)
     await press(page, '确定')
     await expect(text(page, host)).toBeVisible()
-    await loseTrace(page, failNext, `${path}/save`, `${path}/getMyPage`, () => press(page, '保存'))
+    await loseTrace(page, failNext, `${path}/save`, `${path}/getMyPage`, '保存')
     await expect(text(page, /网络错误/)).toBeVisible()
     await field(page, '主家姓名').fill('王大喜')
     breakAt('getDetail', 'refuse')

@@ -111,7 +111,8 @@ test.describe('a customer', () => {
       platform.failNext,
       '/feast/addFeastCart',
       '/feast/getFeastCartList/v2',
-      () => press(page, '添加清蒸鲈鱼', '确定'),
+      '添加清蒸鲈鱼',
+      '确定',
     )
     await expect(page.getByText('❌网络错误')).toBeVisible()
     await press(page, '关闭', '添加清蒸鲈鱼')

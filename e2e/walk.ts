@@ -122,19 +122,19 @@ export function formsTo(page: Page, path: string) {
 }
 
 /**
- * Nobody hears what has become of what `act` sends to a path: its answer is lost, and so is the next
- * one from `list`, where the app looks for it.
+ * Presses buttons, and nobody hears what has become of what that sends to a path: the answer is lost,
+ * and so is the next one from `list`, where the app looks for it.
  */
 export async function loseTrace(
   page: Page,
   failNext: Platform['failNext'],
   path: string,
   list: string,
-  act: () => Promise<unknown>,
+  ...names: string[]
 ) {
   failNext(path, 'lose')
   const isSent = page.waitForRequest(`**/api${path}*`)
-  await act()
+  await press(page, ...names)
   await isSent
   failNext(list, 'drop')
 }

@@ -176,9 +176,7 @@ test.describe('a member', () => {
     await button(page, /筵络通服务中心 ?衡南县/).click()
     await page.getByText('选择宴席举办日期').click()
     await press(page, '确定')
-    await loseTrace(page, failNext, '/feastInfo/add', '/feastInfo/getMyInfoPage', () =>
-      press(page, '提交'),
-    )
+    await loseTrace(page, failNext, '/feastInfo/add', '/feastInfo/getMyInfoPage', '提交')
     await expect(page.getByText('网络错误')).toBeVisible()
     await press(page, '提交')
     await expect(page.getByText(/谢谢您提供的情报信息/)).toBeVisible()

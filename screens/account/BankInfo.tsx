@@ -48,9 +48,12 @@ export default function BankInfo({navigation}: ScreenProps<'BankInfo'>) {
     (written: Partial<BankCard>) => run(account).updateBankInfo({...written, captcha: code}),
     {
       async list() {
-        const {code, data: kept} = await replyTo(run(account).getBankInfo())
-        // The balance may change meanwhile; who has no card may be refused one.
-        return code === Code.ok ? [{...kept, id: JSON.stringify({...kept, amount: undefined})}] : []
+        const reply = await replyTo(run(account).getBankInfo())
+        // Who has no card may be refused one.
+        if (reply.code !== Code.ok) return []
+        const {amount, ...kept} = reply.data
+        // The balance may change meanwhile.
+        return [{...kept, id: JSON.stringify(kept)}]
       },
       isMadeOf: (kept, written) =>
         required.every(([field]) => String(kept[field] ?? '') === written[field]),

@@ -30,7 +30,6 @@ export default function FactoryAgentOrderDetail({
   const {orderId, callback} = route.params
   const record = useRecord(() => factoryAgentOrder.getDetail({orderId}))
   const {data: order, change} = record
-  const on = withOpener(record, callback)
   const [waybill, setWaybill] = useState(noWaybill)
   const sending = useSending(record)
 
@@ -45,11 +44,11 @@ export default function FactoryAgentOrderDetail({
         : updateCommonAgentOrderSendStatus({...ask, ...waybill}))
       change(now => ({...now, orderStatus: PurchaseStatus.shipped}))
       void alert('提示', '发货成功')
-      // The server has set the time and the quantities, and keeps the waybill.
       callback?.()
+      // The server has set the time and the quantities, and keeps the waybill.
       void record.loadInPlace()
     },
-    {on},
+    {on: withOpener(record, callback)},
   )
   if (!order) return <Screen title="订单详情" retry={record.retry} />
 

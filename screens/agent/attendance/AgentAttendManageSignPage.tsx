@@ -88,14 +88,13 @@ export default function AgentAttendManageSignPage({
     async ({part, signType}: Signing) => {
       const {longitude, latitude, address} = position
       const wanted = {part, longitude, latitude, address, ...note, signType}
-      const {form: signed} = await create(wanted)
-      if (signed !== wanted) {
-        await today.loadInPlace()
-        return false
+      const isTaken = (await create(wanted)).form === wanted
+      if (isTaken) {
+        setNote(noNote)
+        void alert('结果', `${wording[part].name}成功`)
       }
-      setNote(noNote)
-      void alert('结果', `${wording[part].name}成功`)
       await today.loadInPlace()
+      return isTaken
     },
     {on: today, lost: '网络错误，请稍后再试'},
   )

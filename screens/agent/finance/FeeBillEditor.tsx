@@ -15,7 +15,7 @@ import {feeAmount} from './feeAmount'
 import {FeeBillFields} from './FeeBillFields'
 import {FeeEntryCard} from './FeeEntryCard'
 import type {Kind} from './kinds'
-import {useBillSender} from './useBillSender'
+import {type Sending, useBillSender} from './useBillSender'
 
 interface FeeBillEditorProps
   extends ScreenProps<'AgentFinanceFeeEdit' | 'AgentFinanceCashFeeEdit'> {
@@ -35,7 +35,7 @@ export function FeeBillEditor({navigation, route, kind}: FeeBillEditorProps) {
 
   const send = useBillSender(formOf(bill ?? newBill, kind))
   const finish = useAction(
-    async (way: 'save' | 'submit') => {
+    async (way: Sending['way']) => {
       const {billDate, empId, items} = bill!
       if (!billDate) return toast.info('单据日期不能为空！')
       if (!empId) return toast.fail('请选择经手人')

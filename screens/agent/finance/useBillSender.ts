@@ -2,7 +2,7 @@ import {fee, type FeeBillForm} from '@/api/fee'
 import {useCreation} from '@/components/useCreation'
 import {feeAmount} from './feeAmount'
 
-interface Sending {
+export interface Sending {
   bill: FeeBillForm
   /** A bill is stored, or submitted for audit as well. */
   way: 'save' | 'submit'
