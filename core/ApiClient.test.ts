@@ -4,7 +4,6 @@ import {Lost} from './reply'
 import {settings} from './settings'
 import {StorageUtil} from './StorageUtil'
 
-jest.mock('./device/keystore', () => jest.requireActual('./device/keystore.web'))
 jest.spyOn(console, 'debug').mockImplementation()
 
 /** Answers every request with this status and body, and keeps what went out. */

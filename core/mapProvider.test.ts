@@ -2,8 +2,6 @@ import {ApiClient} from './ApiClient'
 import {mapProvider} from './mapProvider'
 import {Lost} from './reply'
 
-jest.mock('./device/keystore', () => jest.requireActual('./device/keystore.web'))
-
 const provider = jest.spyOn(ApiClient, 'get')
 const point = {latitude: 26.9, longitude: 112.6}
 const station = {name: '火车站', location: {lat: 26.9, lng: 112.6}}

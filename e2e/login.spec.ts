@@ -86,6 +86,13 @@ test('login by SMS, and logout', async ({page, platform}) => {
   await expect(page.getByText('138****0001')).toBeVisible()
   await expect(page.getByText('1286.5 元')).toBeVisible()
 
+  // Another tab is another phone.
+  const other = await page.context().newPage()
+  await other.goto('/')
+  await other.getByRole('tab', {name: '我的'}).click()
+  await expect(button(other, '登录')).toBeVisible()
+  await other.close()
+
   const logOut = async () => {
     await page.getByText('退出登录').click()
     await page.getByText('退出', {exact: true}).click()

@@ -74,7 +74,7 @@ export async function signIn(page: Page, world: World, login?: Login, token = 'w
     // The frames with the server's own pages have no storage.
     if (self !== top) return
     localStorage.setItem('agreeUserLicenseV6100', 'agree')
-    if (session) localStorage.setItem('token', session)
+    if (session) sessionStorage.setItem('token', session)
   }, login && token)
 }
 

@@ -4,8 +4,6 @@ import {Code, Lost} from '@/core/reply'
 import {settings} from '@/core/settings'
 import {dispatch, stateOf} from './store'
 
-jest.mock('@/core/device/keystore', () => jest.requireActual('@/core/device/keystore.web'))
-
 const places = {status: 0, results: [{name: '火车站', location: {lat: 26.9, lng: 112.6}}]}
 const names = {
   status: 0,
@@ -82,7 +80,9 @@ test('a picked place counts at once and keeps its names where the provider has n
 
 test('the late names of a place that was left are dropped', async () => {
   let answerOlder = (_reply: unknown) => {}
-  provider.mockReturnValueOnce(new Promise(resolve => (answerOlder = resolve)))
+  const late = new Promise(resolve => (answerOlder = resolve))
+  provider.mockReturnValueOnce(late).mockReturnValueOnce(late)
+  const around = dispatch({type: 'addr/getNearestPoiListByBaidu', payload: fix})
   const pick = (latitude: number, cityName: string) => {
     const params = {latitude, longitude: 2, locationStr: '家', cityName, districtName: '我区'}
     return dispatch({type: 'addr/saveLocationAndStr', payload: {params}})
@@ -90,9 +90,9 @@ test('the late names of a place that was left are dropped', async () => {
   const older = pick(1, '旧市')
   answer(places, {status: 1})
   await pick(2, '新市')
-  answerOlder(names)
-  await older
-  expect(stateOf('addr')).toMatchObject({latitude: 2, cityName: '新市'})
+  answerOlder({...places, ...names})
+  await Promise.all([around, older])
+  expect(stateOf('addr')).toMatchObject({latitude: 2, locationStr: '家', cityName: '新市'})
 })
 
 test('a fix of which only half can be looked up moves nothing', async () => {

@@ -143,9 +143,11 @@ export const addr = model({
       save,
     ) {
       const {latitude = '', longitude = ''} = action.payload
+      const turn = moves
       const near = await mapProvider.placesNear({latitude, longitude})
       const [nearest] = near
-      if (nearest) save({locationStr: nearest.name})
+      // A place that has been picked meanwhile keeps its own name.
+      if (nearest && turn === moves) save({locationStr: nearest.name})
       return callBack(action, near)
     },
 

@@ -3,8 +3,6 @@ import {type AnyOperation, plugIn} from '@/api/operation'
 import {Lost} from '@/core/reply'
 import {dispatch, stateOf, useModel} from './store'
 
-jest.mock('@/core/device/keystore', () => jest.requireActual('@/core/device/keystore.web'))
-
 const reply = {code: 300, msg: '请先登录', data: null}
 const server = jest.fn(async (_operation: AnyOperation, _ask: unknown): Promise<unknown> => reply)
 plugIn(server)

@@ -8,8 +8,6 @@ import {ownMerchantId} from './ownMerchantId'
 import {isSignedIn} from './restoreLogin'
 import {dispatch, stateOf} from './store'
 
-jest.mock('@/core/device/keystore', () => jest.requireActual('@/core/device/keystore.web'))
-
 const login = {
   token: 'new',
   custUser: {id: 'u1', nickName: '小筵'},

@@ -32,7 +32,7 @@ async function start() {
   应用      http://localhost:${appPort}
   平台后台  http://localhost:${appPort}/desk
 
-示例账号（短信验证码都是 ${sampleSmsCode}）
+示例账号（点“获取短信验证码”后，验证码都是 ${sampleSmsCode}；每个浏览器标签页可各登录一个）
 ${accounts.join('\n')}
 
 手机上打开：手机与电脑连同一网络，用 Expo Go 打开 exp://${lanAddress()}:${appPort}

@@ -179,7 +179,7 @@ const send = (page: Page, path: string, fields: Record<string, string>) =>
     ([url, body]) =>
       fetch(url, {
         method: 'POST',
-        headers: {'DU-DAD-SESSION': localStorage.token},
+        headers: {'DU-DAD-SESSION': sessionStorage.token},
         body: new URLSearchParams(body),
       }),
     [`/api${path}`, fields] as const,

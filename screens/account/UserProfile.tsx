@@ -50,7 +50,7 @@ export default function UserProfile({navigation}: ScreenProps<'UserProfile'>) {
       const {imgUrl} = await run(user).updateAvastar({file})
       saveCustUser({wechatAvastar: imgUrl})
     },
-    {loading: '上传中....'},
+    {on: session, loading: '上传中....'},
   )
 
   const changeAvastar = async () => {
