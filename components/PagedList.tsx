@@ -1,5 +1,5 @@
 import {FlashList, type FlashListProps} from '@shopify/flash-list'
-import type {ReactElement} from 'react'
+import {type ReactElement, useMemo} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import {Button} from './Button'
 import {Empty} from './Empty'
@@ -18,18 +18,31 @@ interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data' | 'render
   empty?: string
 }
 
+const keyOf = (row: unknown, index: number) =>
+  String((row as {id?: unknown} | null)?.id ?? `row ${index}`)
+
+/** What is new above pushes rows onto the next page: they come twice, and would leave gaps. */
+const onceEach = <Row,>(rows: Row[]): Row[] => [
+  ...new Map(rows.map((row, index) => [keyOf(row, index), row])).values(),
+]
+
 /** The rows of `usePaged` with their footer; pulling down loads them anew. */
 export function PagedList<Row>({list, row, empty = '暂无数据', ...rest}: PagedListProps<Row>) {
   const {notice, next} = list
+  const hasOwnKeys = rest.keyExtractor !== undefined
+  const rows = useMemo(
+    () => (hasOwnKeys ? list.rows : onceEach(list.rows)),
+    [hasOwnKeys, list.rows],
+  )
   const hasNone = list.rows.length === 0
   const isEmpty = hasNone && list.isLoaded
   const isLost = hasNone && list.footer === 'failed'
   return (
     <FlashList
       style={styles.list}
-      data={list.rows}
+      data={rows}
       renderItem={({item, index}) => <SafeRow record={item} draw={() => row(item, index)} />}
-      keyExtractor={(item, index) => String((item as {id?: unknown} | null)?.id ?? index)}
+      keyExtractor={keyOf}
       // After a reload it would keep the old rows in place and what is new above the window.
       maintainVisibleContentPosition={{disabled: true}}
       onEndReachedThreshold={0.5}

@@ -98,13 +98,39 @@ test('what shows can be read again, and stays until it has come', async () => {
   await answer(1, page(3, 'c', 'd'))
   await act(async () => void list.current.loadInPlace!())
   expect(asked.slice(2).map(({ask}) => ask.page)).toEqual([1, 2])
-  await answer(3, page(2, 'd'))
+  await answer(3, page(3, 'd'))
   expect(list.current.rows).toEqual(['a', 'b', 'c', 'd'])
-  await answer(2, page(2, 'a', 'c'))
+  await answer(2, page(3, 'a', 'c'))
   expect(list.current.rows).toEqual(['a', 'c', 'd'])
   await next()
   expect(asked.at(-1)!.ask.page).toBe(3)
 })
+
+test('a list that has grown meanwhile does not end where it did', async () => {
+  const {answer, next, list} = open()
+  await answer(0, page(1, 'a', 'b'))
+  await act(async () => void list.current.loadInPlace())
+  await answer(1, page(2, 'new', 'a'))
+  expect(list.current).toMatchObject({rows: ['new', 'a'], footer: 'idle'})
+  await next()
+  await answer(2, page(2, 'b'))
+  expect(list.current).toMatchObject({rows: ['new', 'a', 'b'], footer: 'end'})
+})
+
+test.each(['lost', 'asked for while another page is under way'])(
+  'a list starts over if what shows could be out of date: it was %s',
+  async reason => {
+    const {asked, answer, next, list} = open()
+    await answer(0, page(2, 'a', 'b'))
+    if (reason !== 'lost') await next()
+    await act(async () => void list.current.loadInPlace())
+    if (reason === 'lost') await act(async () => asked[1].lose())
+    expect(list.current).toMatchObject({rows: [], isRefreshing: true})
+    await answer(2, page(1, 'a'))
+    if (reason !== 'lost') await answer(1, page(2, 'old'))
+    expect(list.current).toMatchObject({rows: ['a'], footer: 'end', isRefreshing: false})
+  },
+)
 
 test('rows that are changed while they are read again are read once more', async () => {
   const {asked, answer, next, list} = open()

@@ -76,6 +76,11 @@ export function usePaged<
     const ask = {pageSize: 30, ...run.current.query, page} as unknown as Ask
     return readPage(await load(ask), pageOf)
   }
+  /** So many pages show, of so many that there are by now. */
+  const reach = (page: number, pages: number) => {
+    Object.assign(run.current, {page, pages})
+    setFooter(page >= pages && (pages > 0 || options.emptyIsEnd) ? 'end' : 'idle')
+  }
   const fetchPage = async () => {
     const current = run.current
     if (current.isBusy) return
@@ -85,12 +90,10 @@ export function usePaged<
       const read = () => askFor(page)
       const result = await (page === 1 && hasShown.current ? readAgain(read) : read())
       if (run.current !== current) return
-      Object.assign(current, {page, pages: result.pages})
+      reach(page, result.pages)
       hasShown.current = true
       setRows(before => (page === 1 ? result.list : [...before, ...result.list]))
       setLoaded(true)
-      const isEnd = page >= result.pages && (result.pages > 0 || options.emptyIsEnd)
-      setFooter(isEnd ? 'end' : 'idle')
     } catch (error) {
       if (run.current !== current) return
       const isSessionOver = error instanceof Refusal && error.reply.code === Code.notLoggedIn
@@ -133,14 +136,18 @@ export function usePaged<
     isLoaded,
     async loadInPlace() {
       const current = run.current
-      if (current.isBusy) return
+      // What is under way may be older than what has changed.
+      if (current.isBusy) return startOver('refresh', current.query)
       current.isBusy = true
       try {
         const shown = Array.from({length: Math.max(1, current.page)}, (_, index) => index + 1)
         const pages = await readAgain(() => Promise.all(shown.map(askFor)))
-        if (run.current === current) setRows(pages.flatMap(({list}) => list))
-      } catch (error) {
-        if (run.current === current) tell(error, options)
+        if (run.current !== current) return
+        reach(pages.length, pages.at(-1)!.pages)
+        setRows(pages.flatMap(({list}) => list))
+      } catch {
+        // What shows may no longer be true.
+        if (run.current === current) await startOver('refresh', current.query)
       } finally {
         current.isBusy = false
       }

@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import type {Phone} from '@/core/device/phone'
 import {button, draw, expect, formsTo, handedTo, pickPhoto, press, test, text} from './walk'
 
 async function openFunction(page: Page, name: string) {
@@ -112,10 +113,15 @@ test.describe('a new store', () => {
 
     const salesman = await callPhone('业务员')
     const visited = salesman.waitForRequest(/vist\/v2/)
+    await salesman.addInitScript(() => Object.assign(globalThis, {phone: {position: undefined}}))
     await openFunction(salesman, '客户拜访')
-    await expect(text(salesman, /数量共\d\d个/)).toBeVisible()
+    // A phone takes its time to find itself.
     await salesman.getByPlaceholder('请输入门店名称').fill(store)
     await press(salesman, '搜索')
+    await salesman.evaluate(() => {
+      const {phone} = globalThis as unknown as {phone: Phone}
+      phone.position = {latitude: 26.889, longitude: 112.6185}
+    })
     await expect(text(salesman, "你附近'客户'数量共1个")).toBeVisible()
     await press(salesman, /^拜\s+访$/)
     await press(salesman, '开单')
@@ -177,6 +183,14 @@ test.describe('on the maps', () => {
 
     await press(page, '列表模式')
     await expect(page.getByPlaceholder('请输入门店名称')).toHaveValue('')
+    await expect(text(page, '云集烟酒行')).toBeVisible()
+    await draw(page, [200, 700], [200, 100])
+    await draw(page, [200, 700], [200, 100])
+    const passed = text(page, '大桥村喜事用品店')
+    await passed.click()
+    await expect(button(page, '拜访开单')).toBeVisible()
+    await press(page, '返回')
+    await expect(passed).toBeInViewport()
     await press(page, '返回')
     await expect(text(page, '新门店注册')).toBeVisible()
   })

@@ -137,7 +137,7 @@ test('partners are found on a map, which the supplier moves to find more', async
 
     for (let tap = 0; tap < 3; tap += 1) await press(page, '缩小')
     await expect(page.getByText('200米')).toBeVisible()
-    await draw(page, [200, 300], [200, 600])
+    await draw(page, [40, 300], [40, 600])
     await expect.poll(() => searches.length).toBe(side === 'factory' ? 2 : 1)
     await press(page, '返回')
     await expect(page.getByRole('button', {name: '更多'})).toBeVisible()

@@ -53,7 +53,8 @@ export default function FactoryAgentOrder({navigation}: ScreenProps<'factoryAgen
             onPress={() =>
               navigation.navigate('factoryAgentOrderDetail', {
                 orderId: order.id,
-                callback: () => void orders.refresh(),
+                // Who sends one order after the other stays where he is in the list.
+                callback: () => void orders.loadInPlace(),
               })
             }
           />

@@ -16,7 +16,8 @@ export default function FactoryAgentOrderItemStatistics({
   const {factoryProductId} = route.params
   const items = usePaged(factoryAgentOrder.getShippedItems, {factoryProductId}, {refused: false})
   const setFlag = useAside<number>({
-    on: items,
+    // Who works his way down the list stays where he is, also after a lost answer.
+    on: {loadAnew: items.loadInPlace, loadInPlace: items.loadInPlace},
     show: (id, checkFlag) => items.change(rows => withFields(rows, id, {checkFlag})),
     async send(orderItemId, checkFlag) {
       await factoryAgentOrder.updateCheckFlag({orderItemId, checkFlag})

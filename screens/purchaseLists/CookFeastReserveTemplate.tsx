@@ -11,9 +11,12 @@ export default function CookFeastReserveTemplate({
   navigation,
 }: ScreenProps<'CookFeastReserveTemplate'>) {
   const templates = usePaged(reserveTemplates.getMyPage, {}, {refused: false})
-  const callback = () => void templates.refresh()
   const open = (params: {id: number | string; type: 'add' | 'edit'}) =>
-    navigation.navigate('CookFeastReserveTemplateDetail', {...params, callback})
+    navigation.navigate('CookFeastReserveTemplateDetail', {
+      ...params,
+      // Who has changed one finds his place in the list again.
+      callback: () => void (params.type === 'edit' ? templates.loadInPlace() : templates.refresh()),
+    })
   return (
     <Screen
       title="厨师开单模板"

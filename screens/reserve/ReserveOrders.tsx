@@ -24,19 +24,19 @@ interface ReserveOrdersProps {
 /** The orders that somebody has opened for hosts, or has to do with. */
 export function ReserveOrders(props: ReserveOrdersProps) {
   const {title, orders, factsOf, add, onOpen, children} = props
-  const callback = () => void orders.refresh()
+  const begin = () => onOpen({type: 'add', callback: () => void orders.refresh()})
   return (
-    <Screen
-      title={title}
-      rightView={add && <BarButton {...add} onPress={() => onOpen({type: 'add', callback})} />}
-    >
+    <Screen title={title} rightView={add && <BarButton {...add} onPress={begin} />}>
       {children}
       <PagedList
         list={orders}
         row={order => (
           <FactRow
             facts={factsOf(order)}
-            onPress={() => onOpen({type: 'edit', id: order.id, callback})}
+            // Who has changed one finds his place in the list again.
+            onPress={() =>
+              onOpen({type: 'edit', id: order.id, callback: () => void orders.loadInPlace()})
+            }
           >
             <StatusBadge of="reserve" status={order.orderStatus} />
           </FactRow>

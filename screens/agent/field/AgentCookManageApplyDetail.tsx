@@ -42,7 +42,7 @@ interface VisitStepsProps {
 }
 
 function VisitSteps({cook, record, onLeave}: VisitStepsProps) {
-  const hasBegun = cook.isVist !== VisitState.open
+  const hasBegun = cook.isVist === VisitState.visited
   const begin = useAction(
     async () => {
       // Here the server wants the id of the cook's account.

@@ -1,5 +1,5 @@
 import {FlashList} from '@shopify/flash-list'
-import {useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {CustomerType, type NearbyCustomer, visits} from '@/api/visits'
 import {Empty} from '@/components/Empty'
@@ -38,12 +38,17 @@ export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVi
     if (!(await mayUse('position'))) return
     await tell(async () => {
       const fix = await findFix()
-      if (!fix) return
-      moveTo(fix)
-      if (navigation.isFocused()) void search()
+      if (fix) moveTo(fix)
     })
   }
   useOpening(askToLocate)
+  // A fix takes its time: what has been typed meanwhile counts.
+  const searchThere = useEffectEvent(() => {
+    if (center && navigation.isFocused()) void search()
+  })
+  useEffect(() => searchThere(), [center])
+  /** Without a place to search there is nobody to find. */
+  const find = () => void (center ? search() : askToLocate())
 
   const open = (customer: NearbyCustomer) =>
     navigation.navigate(isCook(customer) ? 'AgentCookManageDetail' : 'AgentGoldenMerchantDetail', {
@@ -51,11 +56,11 @@ export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVi
     })
   return (
     <Screen title="客户拜访">
-      <FilterBar onSearch={() => void search()}>
+      <FilterBar onSearch={find}>
         <SearchBox
           value={realName}
           onChange={setName}
-          onSearch={() => void search()}
+          onSearch={find}
           placeholder="请输入门店名称"
         />
         <OutlineButton text="重新定位" style={styles.locate} onPress={() => void askToLocate()} />
@@ -90,6 +95,8 @@ export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVi
       {isLoaded && <Text style={styles.count}>{`你附近'客户'数量共${rows.length}个`}</Text>}
       <View style={styles.list}>
         <FlashList
+          // Whoever else is found begins with the nearest; after a visit the list stays where it is.
+          key={rows.map(({id}) => id).join()}
           data={rows}
           keyExtractor={({userType, id}) => `${userType} ${id}`}
           maintainVisibleContentPosition={{disabled: true}}

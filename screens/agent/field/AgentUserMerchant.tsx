@@ -30,7 +30,7 @@ export default function AgentUserMerchant({navigation}: ScreenProps<'AgentUserMe
     send: merchantId => userMerchant.del({merchantId}),
     done() {
       void alert('结果', '删除成功')
-      return customers.loadAnew()
+      return customers.loadInPlace()
     },
     lost: tryLater,
   })
