@@ -51,7 +51,7 @@ export interface OrderServers {
 }
 
 /** What whoever opens an order writes into it. */
-interface ReserveOrderHead {
+export interface ReserveOrderHead {
   /** The host's account, name and phone. */
   userId: Id
   realName: string

@@ -1,9 +1,10 @@
 import type {Page} from '@playwright/test'
 import {OrderSource, ProductStatus, ReserveStatus} from '@/core/codes'
+import {addDays, dayText, timeText} from '@/core/dates'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
 import {purchaseLines} from '@/server/purchaseLists/records'
-import {approve, reserveOrders} from '@/server/reserveOrders/records'
+import {approve, openReserveOrder, reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
 import {
   button,
@@ -162,13 +163,24 @@ test.describe('a gold store', () => {
     await press(page, '提交')
     await expect(text(page, `清单中已没有：${line.product.name}，请核对后重新提交`)).toBeVisible()
 
+    failNext('/merchant/feastCart/createReserveOrder', 'drop')
+    await press(page, '提交审核', '提交')
+    await expect(text(page, '❌网络错误')).toBeVisible()
+    // Meanwhile a family has ordered through the store for the same day.
+    const family = reserveOrders(world).find(
+      ({orderSource, store}) =>
+        orderSource === OrderSource.customer && store?.cellphone === samplePhones.商户,
+    )!
+    const head = {arrivalTime: dayText(addDays(new Date(), 1)), tentCount: 0, fridgeCount: 0}
+    openReserveOrder(world, {...family, ...head, id: 1, createTime: timeText(new Date())})
+
     failNext('/merchant/feastCart/createReserveOrder', 'delay')
     await press(page, '提交审核')
     await text(page, '提交').dblclick()
     await expect(text(page, '提交成功')).toBeVisible()
     await press(page, '确定')
     await expect(question).toBeHidden()
-    expect(reserveOrders(world)).toHaveLength(known + 1)
+    expect(reserveOrders(world)).toHaveLength(known + 2)
     expect(reserveOrders(world).at(-1)!.originalImg).toMatch(/pictures/)
   })
 })

@@ -1,9 +1,11 @@
 import type {Page} from '@playwright/test'
+import {OrderSource, ReserveStatus} from '@/core/codes'
 import {accountOf, sessions} from '@/server/accounts/records'
-import {reserveOrders} from '@/server/reserveOrders/records'
+import {openReserveOrder, reserveOrders} from '@/server/reserveOrders/records'
 import type {World} from '@/server/world'
 import {
   button,
+  draw,
   expect,
   field,
   hear,
@@ -160,9 +162,9 @@ test.describe('an agent', () => {
     page,
     platform: {world, failNext},
   }) => {
-    const known = reserveOrders(world).length
     const path = '/agent/feastReserveOrder'
-    const breakAt = (name: string, fault: 'refuse' | 'lose') => failNext(`${path}/${name}`, fault)
+    const breakAt = (name: string, fault: 'refuse' | 'lose' | 'drop') =>
+      failNext(`${path}/${name}`, fault)
     await page.goto('/')
     await openRoute(page, 'feastReserveOrder')
     await press(page, '新增')
@@ -170,6 +172,18 @@ test.describe('an agent', () => {
     await page.getByPlaceholder('请输入主家电话').fill(host)
     await press(page, '确定')
     await expect(text(page, host)).toBeVisible()
+    breakAt('save', 'drop')
+    await press(page, '保存')
+    await expect(text(page, /网络错误/)).toBeVisible()
+    // Meanwhile the host orders by himself.
+    const owner = accountOf(world, host)!
+    const [{agent}] = reserveOrders(world)
+    openReserveOrder(world, {
+      ...{opener: owner, owner, agent, realName: ''},
+      orderSource: OrderSource.customer,
+      orderStatus: ReserveStatus.inAudit,
+    })
+    const known = reserveOrders(world).length
     await loseTrace(page, failNext, `${path}/save`, `${path}/getMyPage`, '保存')
     await expect(text(page, /网络错误/)).toBeVisible()
     await field(page, '主家姓名').fill('王大喜')
@@ -202,6 +216,23 @@ test.describe('an agent', () => {
     await press(page, '删除', '删除', '确定')
     await expect(button(page, '新增')).toBeVisible()
     expect(reserveOrders(world)).toHaveLength(known)
+  })
+
+  test('finds an order that he has changed where it was in the list', async ({page}) => {
+    await page.goto('/')
+    await openRoute(page, 'feastReserveOrder')
+    await expect(text(page, '审核中')).toBeVisible()
+    await draw(page, [200, 700], [200, 100])
+    await draw(page, [200, 700], [200, 100])
+    await draw(page, [200, 700], [200, 100])
+    await button(page, /待提交/)
+      .first()
+      .click()
+    await field(page, '主家姓名').fill('王大囍')
+    await press(page, '保存')
+    await expect(text(page, '保存成功')).toBeVisible()
+    await press(page, '返回')
+    await expect(button(page, /王大囍/)).toBeInViewport()
   })
 })
 

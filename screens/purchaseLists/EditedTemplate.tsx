@@ -55,6 +55,7 @@ export function EditedTemplate({navigation, route}: ScreenProps<'CookFeastReserv
     async () => {
       if (!isNamed(head)) return false
       await reserveTemplates.update({...head, id})
+      record.change(now => ({...now, template: {...now.template, ...head}}))
       callback?.()
       toast.success('保存成功')
     },

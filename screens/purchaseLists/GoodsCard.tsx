@@ -57,7 +57,7 @@ const pricesOf = (
     价格：￥{price}
   </Text>,
   <LineSum key="sum" count={count} price={price} />,
-  profit !== undefined && profitText(profit),
+  profit != null && profitText(profit),
 ]
 
 interface SumCardProps {

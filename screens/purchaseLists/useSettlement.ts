@@ -5,6 +5,7 @@ import type {reserveOrders} from '@/api/reserveOrders'
 import {useAction} from '@/components/useAction'
 import {useCreation} from '@/components/useCreation'
 import {useRecord} from '@/components/useRecord'
+import {OrderSource} from '@/core/codes'
 import {alert, confirm, toast} from '@/core/dialogs'
 import {isKeptAs} from '@/parts/reserve/isKeptAs'
 import type {LookUps} from '@/parts/reserve/lookUps'
@@ -39,7 +40,9 @@ export function useSettlement({load, requests, needed, send, onDone}: Settlement
     ({ask, lineIds}: {ask: SettleAsk; lineIds: Id[]}) => send(ask, lineIds),
     {
       list: async () => (await requests.getMyPage({page: 1, pageSize: 10})).list,
+      // Families order through the user, too, and many for the same day.
       isMadeOf: (order, {ask: {userId, arrivalTime, remark, tentCount, fridgeCount}}) =>
+        order.orderSource !== OrderSource.customer &&
         isKeptAs(
           {userId: userId ?? '', arrivalTime, description: remark, tentCount, fridgeCount},
           order,

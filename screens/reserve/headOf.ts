@@ -1,10 +1,13 @@
-import type {FeastReserveOrder} from '@/api/reserveOrders'
+import type {FeastReserveOrder, ReserveOrderHead} from '@/api/reserveOrders'
 import {photosIn} from '@/parts/photos/photosIn'
 
 type Head = Partial<FeastReserveOrder> & Pick<FeastReserveOrder, 'id'>
 
+/** A field that is missing here would not be saved. */
+type Saved = {[Field in 'id' | keyof ReserveOrderHead]: Head[Field]}
+
 /** What every role saves of an order; its goods are changed one by one. */
-export const headOf = (order: Head) => ({
+export const headOf = (order: Head): Saved => ({
   id: order.id,
   userId: order.userId,
   realName: order.realName,

@@ -34,7 +34,9 @@ export function useOrderSteps(
   const send = async (draft: Draft) => (await role.save(draft)).orderId
   const create = useCreation(send, {
     list: async () => (await role.list({page: 1, pageSize: 10})).list,
-    isMadeOf: (listed, draft) => isKeptAs(headOf(draft), headOf(listed)),
+    // The host may have ordered by himself meanwhile, which goes to its audit at once.
+    isMadeOf: (listed, draft) =>
+      listed.orderStatus === ReserveStatus.draft && isKeptAs(headOf(draft), headOf(listed)),
     about: !reserveOrderId,
   })
   const save = useAction(

@@ -1,8 +1,12 @@
 import {reserveOrders as api} from '@/api/reserveOrders'
 import {OrderSource, ReserveStatus} from '@/core/codes'
 import {Code} from '@/core/reply'
+import {accountOf} from '../accounts/records'
+import {samplePhones} from '../accounts/samples'
+import {addresses, addressesOf} from '../addresses/records'
 import {feastOrders} from '../feastOrders/records'
 import {testPlatform} from '../testPlatform'
+import {takeOut} from '../world'
 import {reserveOrderDesk} from './desk'
 import {reserveOrders} from './records'
 
@@ -48,6 +52,21 @@ test.each([
   const {id, owner} = newest(OrderSource.agent, draft)
   const head = {id, userId: owner.id, orderType: 1, tentCount: 0, fridgeCount: 0}
   expect(await as('业务员').send(api.agent.save, {...head, ...staff})).toMatchObject({msg})
+})
+
+test('an order goes to an address as its host has corrected it, also once that is deleted', async () => {
+  const {world, as, newest} = platform()
+  const order = newest(OrderSource.goldStore, draft)
+  const host = accountOf(world, samplePhones.顾客)!
+  const [address] = addressesOf(world, host)
+  const head = {id: order.id, userId: host.id, addr: address.id, tentCount: 0, fridgeCount: 0}
+  const save = async () => (await as('商户').send(api.merchant.save, head)).msg
+  await save()
+  address.detail = '2栋601'
+  await save()
+  takeOut(addresses(world), [address])
+  expect(await save()).toBe('成功')
+  expect(order.userAddr).toMatchObject({detail: '2栋601'})
 })
 
 test('a locked line keeps its quantity and its place', async () => {

@@ -1,10 +1,16 @@
-import type {reserveOrders} from '@/api/reserveOrders'
+import type {ReserveOrderHead, reserveOrders} from '@/api/reserveOrders'
 import {dayText, parseDate} from '@/core/dates'
 import {type Account, accounts} from '../accounts/records'
 import {addressesOf, showAddress} from '../addresses/records'
 import {find, numberOf, refuse, textOf, type Wire} from '../requests'
 import type {World} from '../world'
 import type {KeptReserveOrder} from './records'
+
+/** The host, the address and the cook are kept themselves, not their ids. */
+type KeptHead = Pick<
+  KeptReserveOrder,
+  'owner' | 'userAddr' | 'cook' | (keyof ReserveOrderHead & keyof KeptReserveOrder)
+>
 
 export type HeadAsk = Parameters<typeof reserveOrders.cook.save>[0]
 
@@ -18,9 +24,10 @@ function hired(ask: Wire<HeadAsk>, field: 'tentCount' | 'fridgeCount'): number {
 function addressIn(world: World, host: Account, ask: Wire<HeadAsk>, order?: KeptReserveOrder) {
   const id = textOf(ask, 'addr')
   if (!id) return null
+  const own = addressesOf(world, host).map(showAddress)
   // The host may have deleted an address that an order still goes to.
-  if (String(order?.userAddr?.id) === id) return order!.userAddr
-  return showAddress(find(addressesOf(world, host), id, '收货地址'))
+  const kept = order?.userAddr ? [order.userAddr] : []
+  return find([...own, ...kept], id, '收货地址')
 }
 
 function dayIn(ask: Wire<HeadAsk>): string {
@@ -31,7 +38,7 @@ function dayIn(ask: Wire<HeadAsk>): string {
 }
 
 /** What every editor sends. An order can be saved once it has a host; the rest can wait. */
-export function readHead(world: World, ask: Wire<HeadAsk>, order?: KeptReserveOrder) {
+export function readHead(world: World, ask: Wire<HeadAsk>, order?: KeptReserveOrder): KeptHead {
   const hostId = textOf(ask, 'userId')
   if (!hostId) throw refuse('请先设置主家手机号码')
   const owner = find(accounts(world), hostId, '主家')

@@ -166,6 +166,8 @@ export function approve(world: World, order: KeptReserveOrder, time?: Date): Kep
   )
   order.feastOrderId = feastOrder.id
   order.orderStatus = ReserveStatus.approved
+  // An earlier audit may have left one.
+  order.rejectReason = null
   return feastOrder
 }
 
