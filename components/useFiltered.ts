@@ -29,6 +29,8 @@ export function useFiltered<
   return {
     ...list,
     filter,
+    /** The list shows what stands in the filter, or is loading it. */
+    isSearched: filter === searched,
     edit: (change: Partial<Filter>) => setFilter({...filter, ...change}),
     search(change?: Partial<Filter>) {
       const wanted = {...filter, ...change}

@@ -152,9 +152,16 @@ test('who looks for another place meanwhile gets that one, and keeps what he has
   await (await first).finished()
   // The app has to hear of it, too.
   await page.waitForTimeout(200)
+  // Where the map provider names nothing, the names of the search count.
+  await page.route('**/map/reverse_geocoding/**', route => route.fulfill({json: {status: 1}}))
   await other.click()
   await expect(field(page, '联系人')).toHaveValue('王小明')
   await expect(text(page, '清泉大酒店')).toBeVisible()
+  const added = formsTo(page, '/addr/add')
+  await field(page, '电话').fill('13900001111')
+  await field(page, '门牌号').fill('大堂')
+  await button(page, '确定').click()
+  await expect.poll(() => added).toMatchObject([{locationName: '衡南县', districtName: '衡南县'}])
 })
 
 test('a late answer to an older keyword never replaces a newer one', async ({page}) => {

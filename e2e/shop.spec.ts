@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {ProductStatus} from '@/core/codes'
 import {feastCart} from '@/server/carts/records'
 import {button, expect, handedTo, loseTrace, openRoute, press, test} from './walk'
 
@@ -69,6 +70,14 @@ test.describe('a customer', () => {
     await button(page, '预购清单').click()
     await page.getByText('加载失败，点击重试').filter(visible).click()
     await expect(page.getByRole('checkbox', {name: '清蒸鲈鱼'})).toBeVisible()
+
+    // What is no longer sold can't be ordered, and leaves the cart.
+    feastCart(platform.world)[0].product.productStatus = ProductStatus.offShelf
+    await page.getByRole('checkbox', {name: '全选'}).click()
+    await press(page, '去结算(2)')
+    await expect(page.getByText('购物车商品不存在')).toBeVisible()
+    await press(page, '返回')
+    await expect(button(page, '去结算(1)')).toBeVisible()
   })
 
   test('comes back from a product to the search, and finds the box by the box', async ({page}) => {
@@ -82,6 +91,11 @@ test.describe('a customer', () => {
     await button(page, '返回').click()
     await expect(button(page, '剁椒鱼头')).toHaveCount(2)
     await expect(button(page, '老窖米酒')).toHaveCount(0)
+
+    // What another screen asks for may have been typed already, but not searched for.
+    await page.getByPlaceholder('搜索商品').filter(visible).fill('鲈鱼')
+    await openRoute(page, 'Banquet', {type: 1, keyword: '鲈鱼'})
+    await expect(button(page, '剁椒鱼头')).toHaveCount(0)
   })
 
   test('sees the true cart after a bad line', async ({page, platform}) => {

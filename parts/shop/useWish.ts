@@ -27,8 +27,11 @@ interface Shelves {
 export function useWish(wish: Wish | undefined, {catalogue, reload, forget}: Shelves) {
   const follow = useEffectEvent((filter: GoodsFilter) => {
     forget({type: undefined, categoryId: undefined, keyword: undefined})
+    // The same word may stand in the box and not have been searched for.
     const isShown =
-      filter.categoryId === catalogue.categoryId && filter.productName === catalogue.text
+      catalogue.products.isSearched &&
+      filter.categoryId === catalogue.categoryId &&
+      filter.productName === catalogue.text
     if (!isShown) reload(filter)
   })
   useEffect(() => {

@@ -73,6 +73,7 @@ export function useHomeFeed() {
   function leaveFormerPlace() {
     setLists(undefined)
     setFailed(false)
+    setServiceTel('')
     run(banquet).save(noStore)
     emit('LocationChange2')
   }

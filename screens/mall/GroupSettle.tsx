@@ -7,6 +7,7 @@ import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
+import {emit} from '@/core/events'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {stateOf, useModel} from '@/models/store'
@@ -21,7 +22,11 @@ export default function GroupSettle({navigation}: ScreenProps<'GroupSettle'>) {
   const [realName, setRealName] = useState('')
   const [cellphone, setCellphone] = useState('')
   const [remark, setRemark] = useState('')
-  const {data: settled, retry} = useRecord(loadSettlement, {loading: false, refused: false})
+  const {data: settled, retry} = useRecord(loadSettlement, {
+    loading: false,
+    // The cart below holds something that is no longer sold.
+    refused: () => emit('MallCartChangeEvent'),
+  })
 
   const order = useCheckout(run(groupBuy).creatGroupOrder, {
     changes: ['MallCartChangeEvent'],

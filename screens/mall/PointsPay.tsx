@@ -7,6 +7,7 @@ import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
+import {emit} from '@/core/events'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
 import {stateOf} from '@/models/store'
@@ -21,7 +22,11 @@ import type {ScreenProps} from '../routes'
 export default function PointsPay({navigation}: ScreenProps<'PointsPay'>) {
   const [address, pickAddress] = useDeliveryAddress()
   const [remark, setRemark] = useState('')
-  const {data: settled, retry} = useRecord(loadSettlement, {loading: false, refused: false})
+  const {data: settled, retry} = useRecord(loadSettlement, {
+    loading: false,
+    // The cart below holds something that is no longer sold.
+    refused: () => emit('MallCartChangeEvent'),
+  })
 
   const order = useCheckout(run(points).PointsProductsBuy, {
     changes: ['MallCartChangeEvent', 'createIntegralOrder'],

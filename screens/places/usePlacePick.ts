@@ -18,12 +18,10 @@ export function usePlacePick({navigation, route}: Picker, screens: number) {
   const handBack = useLookUp(
     (place: Place) => run(addr).reverseGeocoding({params: place}),
     (names, place) => {
-      setAddr?.({
-        ...place,
-        locationName: place.locationName ?? names.districtName,
-        cityName: names.cityName ?? place.cityName,
-        districtName: names.districtName ?? place.districtName,
-      })
+      // Where the provider has no names for the point, those of the search count.
+      const {cityName, districtName} = {...place, ...names}
+      const locationName = place.locationName ?? districtName
+      setAddr?.({...place, locationName, cityName, districtName})
       navigation.pop(screens)
     },
     {loading: false},

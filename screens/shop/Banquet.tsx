@@ -40,10 +40,14 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
   const productList = catalogue.products.rows
   useEffect(() => run(banquet).save({categoryList, productList}), [categoryList, productList])
 
-  const loadServiceTel = () =>
-    void run(banquet).getIntroduce(servicePlace(), ({code, data}) => {
-      if (code === Code.ok && data?.serviceTel) setServiceTel(data.serviceTel)
+  const loadServiceTel = () => {
+    const place = servicePlace()
+    void run(banquet).getIntroduce(place, ({code, data}) => {
+      // Another centre may serve the user by now.
+      const isHere = JSON.stringify(place) === JSON.stringify(servicePlace())
+      if (code === Code.ok && isHere) setServiceTel(data?.serviceTel || settings.servicePhone)
     })
+  }
   useOpening(loadServiceTel)
   const reload = (filter?: GoodsFilter) => {
     catalogue.loadAnew(filter)

@@ -12,6 +12,7 @@ import {useAction} from '@/components/useAction'
 import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
+import {emit} from '@/core/events'
 import {banquetOrderList} from '@/models/banquetOrderList'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -34,7 +35,11 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
   const [firstDay] = useState(() => addDays(new Date(), 1))
   const {chef, ...chefCheck} = useChefCheck()
 
-  const {data: settled, retry} = useRecord(loadSettlement, {loading: false, refused: false})
+  const {data: settled, retry} = useRecord(loadSettlement, {
+    loading: false,
+    // The cart below holds something that is no longer sold.
+    refused: () => emit('FeastCartChangeEvent'),
+  })
 
   const order = useCheckout(run(settleAccount).createReserveOrder, {
     changes: ['FeastCartChangeEvent'],
