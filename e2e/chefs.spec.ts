@@ -14,7 +14,7 @@ async function takePhoto(page: Page, label: string) {
 
 test('a customer becomes a chef and publishes; another one finds, likes, comments and shares', async ({
   page,
-  platform: {world, failNext},
+  platform: {world, failNext, url},
 }) => {
   const cook = accountOf(world, samplePhones.顾客)!
   await page.goto('/')
@@ -114,7 +114,7 @@ test('a customer becomes a chef and publishes; another one finds, likes, comment
         argument: expect.objectContaining({
           title: '米酒炖鸭',
           path: `/pages/cookbook/detail?id=${book.id}&recommenderId=${reader.id}`,
-          thumbImageUrl: `${book.imgUrl}?x-oss-process=style/wh_100`,
+          thumbImageUrl: `${url}${book.imgUrl}?x-oss-process=style/wh_100`,
         }),
       }),
     )

@@ -23,6 +23,11 @@ test('a deposit is paid, after a payment that was cancelled', async ({page}) => 
   const payments = await handedTo(page, 'HeepayModule')
   expect(payments).toHaveLength(2)
   expect(payments[1]).toMatchObject({argument: {payType: '30', amount: 1258.2}})
+
+  // Paid, the goods are awaited, though they haven't been sent yet.
+  await page.getByLabel('返回').last().click()
+  await page.getByRole('tab', {name: '待收货'}).click()
+  await expect(page.getByRole('button', {name: /周建军.*￥ 6291/})).toBeVisible()
 })
 
 test('a payment stays with its order, whatever becomes of the answers', async ({

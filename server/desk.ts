@@ -59,13 +59,21 @@ export function drawDesk(sections: DeskSection[], world: World, {paths, waiting}
     <meta name="viewport" content="width=device-width"><title>平台后台</title>
     <style>${style}</style><h1>平台后台</h1>${tables.join('')}
     <h2>让下一次请求出错</h2><ul><li>${form(fault, {}, '/desk/fault')}</li>${planned.join('')}</ul>
-    <script>${refreshOnReturn}</script></html>`
+    <script>${refreshOnReturn}${stayThere}</script></html>`
 }
 
 /** Loads the page again whenever its window comes to the front. */
 const refreshOnReturn = `addEventListener('visibilitychange', () => {
   if (!document.hidden && !document.querySelector('[name=path]').value) location.replace('/desk')
 })`
+
+/**
+ * The page is long: after a press it shows the same place again. The next item has moved up there, and
+ * would get the second half of a double click if presses didn't pause.
+ */
+const stayThere = `
+scrollTo(0, sessionStorage.place)
+addEventListener('pagehide', () => (sessionStorage.place = scrollY))`
 
 /** Does what a button of the page says, or refuses it. */
 export function actOnDesk(
@@ -86,14 +94,15 @@ const form = (content: string, hidden: Record<string, string>, target = '/desk')
 
 const style = `
   body { max-width: 720px; margin: 0 auto; padding: 24px 16px 48px; font: 15px/1.6 sans-serif;
-    color: #262626; background: #f5f5f5 }
+    color: #262626; background: #f5f5f5; animation: pause 0.5s }
+  @keyframes pause { from, to { pointer-events: none } }
   h1 { font-size: 22px; margin: 0 }
   h2 { font-size: 15px; margin: 24px 0 8px; padding-left: 8px; border-left: 3px solid red }
   ul { list-style: none; margin: 0; padding: 0 16px; border-radius: 12px; background: #fff }
   li { display: flex; align-items: center; gap: 8px; padding: 12px 0 }
   li + li { border-top: 1px solid #eee }
-  span { flex: 1 } form { display: flex; gap: 8px } li > form:only-child { flex: 1 }
+  span { flex: 1; overflow-wrap: anywhere } form { display: flex; gap: 8px } li > form:only-child { flex: 1; flex-wrap: wrap }
   button { padding: 4px 14px; border: 1px solid red; border-radius: 6px; font: inherit;
-    font-size: 14px; background: #fff; color: red; cursor: pointer }
+    font-size: 14px; background: #fff; color: red; cursor: pointer; white-space: nowrap }
   span + form button { background: red; color: #fff }
   input { flex: 1; padding: 4px 10px; border: 1px solid #ddd; border-radius: 6px; font: inherit }`

@@ -7,14 +7,18 @@ import {feastOrders as ordersApi} from '@/api/feastOrders'
 import {heepay} from '@/api/heepay'
 import type {Operation} from '@/api/operation'
 import {publishInfo} from '@/api/publishInfo'
+import {reserveOrders as openings} from '@/api/reserveOrders'
 import {user} from '@/api/user'
-import {OrderStatus} from '@/core/codes'
+import {OrderSource, OrderStatus, ReserveStatus} from '@/core/codes'
+import {encodeForm} from '@/core/form'
 import {Code} from '@/core/reply'
-import {accountOf} from './accounts/records'
+import {accountOf, sessions} from './accounts/records'
 import {samplePhones} from './accounts/samples'
 import {areas} from './areas'
 import {feastCart} from './carts/records'
 import {feastOrders} from './feastOrders/records'
+import {createPlatform} from './platform'
+import {reserveOrders} from './reserveOrders/records'
 import {testPlatform} from './testPlatform'
 
 type Send = ReturnType<ReturnType<typeof testPlatform>['as']>['sendBody']
@@ -82,6 +86,26 @@ test.each([
   const {world, as} = testPlatform()
   expect(await as('顾客').sendBody(path, body)).toMatchObject({msg})
   expect(accountOf(world, samplePhones.顾客)!.nickName).toBe('周阿姨')
+})
+
+test('a picture shows under whichever name a phone sees the server', async () => {
+  const {app, world} = createPlatform()
+  const {id, opener, owner} = reserveOrders(world).find(
+    ({orderSource, orderStatus}) =>
+      orderSource === OrderSource.cook && orderStatus === ReserveStatus.draft,
+  )!
+  sessions(world).set('cook', opener)
+  const ask = async (host: string, {path}: {path: string}, record: object) => {
+    const headers = {host, 'DU-DAD-SESSION': 'cook'}
+    const request = {method: 'POST', headers, body: encodeForm(record)}
+    return (await app.request(`/api${path}`, request)).text()
+  }
+  const originalImg = '["http://localhost:8081/pictures/uploads/1.jpeg"]'
+  const head = {id, userId: owner.id, tentCount: 0, fridgeCount: 0, originalImg}
+  await ask('localhost:8081', openings.cook.save, head)
+  expect(await ask('192.168.1.5:8081', openings.cook.getDetail, {orderId: id})).toContain(
+    'http://192.168.1.5:8081/pictures/uploads/1.jpeg',
+  )
 })
 
 test('a role opens its own operations and its own orders', async () => {

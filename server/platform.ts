@@ -50,7 +50,7 @@ export function createPlatform(latency = 0) {
     // Phones need whole addresses, and only the request knows under which name they see us.
     const address = `"http://${context.req.header('host')}$1`
     return context.body(
-      reply.replace(/"(\/(?:pictures|pages|partner|payments)\/)/g, address),
+      reply.replace(/"(\/(?:pictures|pages|partner|payments)\b)/g, address),
       200,
       {
         'content-type': 'application/json',
@@ -133,10 +133,14 @@ function breakOff({env: {outgoing}}: Context<Env>) {
 const keyOf = ({operation}: Handler) => `${operation.method} ${operation.path}`
 
 async function readAsk(encoding: string, {req}: Context<Env>): Promise<object> {
-  if (encoding === 'json') return Object(await req.json())
   if (encoding === 'file') return req.parseBody()
-  if (encoding === 'form') return decodeForm(await req.text())
-  return decodeForm(new URL(req.url).search)
+  const ask =
+    encoding === 'json'
+      ? await req.json()
+      : decodeForm(encoding === 'form' ? await req.text() : new URL(req.url).search)
+  // Pictures come back under the name by which their sender sees us. Others see us by another one.
+  const own = `"http://${req.header('host')}/pictures`
+  return Object(JSON.parse(JSON.stringify(ask).replaceAll(own, '"/pictures')))
 }
 
 interface StartOptions {

@@ -1,6 +1,6 @@
 import type {Id} from '@/api/common'
 import {type ChefProduct, cooker as api} from '@/api/cooker'
-import {OrderStatus} from '@/core/codes'
+import {workable} from '@/core/codes'
 import type {Account} from '../accounts/records'
 import {feastOrdersOf} from '../feastOrders/parties'
 import {deliveriesOf, type KeptFeastOrder} from '../feastOrders/records'
@@ -22,7 +22,7 @@ function chefOf(world: World, ask: Wire<{cookerId: Id}>): Cook {
 /** The banquets that a chef has cooked or is going to, the newest first. */
 const banquetsOf = (world: World, cook: Cook): KeptFeastOrder[] =>
   feastOrdersOf(world, 'cook', cook)
-    .filter(({orderStatus}) => orderStatus !== OrderStatus.cancelled)
+    .filter(({orderStatus}) => workable.has(orderStatus))
     .sort((a, b) => b.createTime.localeCompare(a.createTime))
 
 /** What his banquets have needed, what most of them did first. */

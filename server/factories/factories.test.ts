@@ -1,7 +1,10 @@
 import {factoryProducts, ShelfStatus} from '@/api/factoryProducts'
 import {factoryStaff, StaffRole} from '@/api/factoryStaff'
 import {agentSupplier} from '@/api/suppliers'
+import {OrderStatus} from '@/core/codes'
+import {dayText} from '@/core/dates'
 import {accountOf} from '../accounts/records'
+import {feastOrders} from '../feastOrders/records'
 import {partnerIn} from '../partners'
 import {testPlatform} from '../testPlatform'
 import {takeOut} from '../world'
@@ -53,6 +56,19 @@ test('what a supplier prices and shelves is what agents find', async () => {
   expect(await find()).toBeDefined()
   expect(await move(ShelfStatus.deleted)).toMatchObject(ok)
   expect(await find()).toBeUndefined()
+})
+
+test('a supplier plans for no banquet that has been called off', async () => {
+  const {world, as} = testPlatform()
+  const planned = async () => {
+    const ask = {...page, pageSize: 500, categoryId: '', productName: ''}
+    const {list} = (await as('供应商').send(factoryProducts.getPlannedPage, ask)).data
+    return list.reduce((sum, {count}) => sum + (count ?? 0), 0)
+  }
+  const before = await planned()
+  const order = feastOrders(world).find(({arrivalTime}) => arrivalTime > dayText(new Date()))!
+  order.orderStatus = OrderStatus.refunded
+  expect(await planned()).toBeLessThan(before)
 })
 
 test('who is hired finds the supplier’s tools, until he leaves', async () => {

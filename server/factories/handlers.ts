@@ -5,8 +5,9 @@ import {
   type PriceTiers,
   ShelfStatus,
 } from '@/api/factoryProducts'
-import {ReserveStatus} from '@/core/codes'
+import {ReserveStatus, workable} from '@/core/codes'
 import {dayText, timeText} from '@/core/dates'
+import {feastOrders} from '../feastOrders/records'
 import {categories, products} from '../goods/records'
 import {pick} from '../pick'
 import {amountOf, find, need, numberOf, pageOf, refuse, textOf, type Wire} from '../requests'
@@ -61,9 +62,12 @@ function price(product: KeptProduct, unitId: string, tiers: PriceTiers<number | 
 function plannedOf(world: World, factory: Factory) {
   const rows = new Map<string, PlannedProduct & {categoryId: Id}>()
   const today = dayText(new Date())
+  const calledOff = feastOrders(world).filter(({orderStatus}) => !workable.has(orderStatus))
   const planned = reserveOrders(world).filter(
-    ({orderStatus, arrivalTime}) =>
-      orderStatus !== ReserveStatus.rejected && (arrivalTime ?? today) >= today,
+    ({orderStatus, arrivalTime, feastOrderId}) =>
+      orderStatus !== ReserveStatus.rejected &&
+      calledOff.every(({id}) => id !== feastOrderId) &&
+      (arrivalTime ?? today) >= today,
   )
   for (const {feastProductId, productUnitName, count} of planned.flatMap(({items}) => items)) {
     const product = products(world).find(({id}) => id === feastProductId)

@@ -61,7 +61,7 @@ function offer(factory: Factory, dish: Dish, turn: number): KeptProduct {
     categoryId: categories.find(each => each.name === category)!.id,
     name,
     specification,
-    imgs: [{domain: '/', path: 'pictures/goods/', fileName: `${picture}.jpg`}],
+    imgs: [{domain: '/pictures', path: '/goods/', fileName: `${picture}.jpg`}],
     units: [
       {id: 7501 + turn, unitName},
       {

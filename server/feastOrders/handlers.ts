@@ -1,6 +1,7 @@
 import {feast as api} from '@/api/feast'
 import {type FeastOrder, feastOrders as ordersApi} from '@/api/feastOrders'
 import {PurchaseStatus} from '@/api/purchaseOrders'
+import {OrderStatus} from '@/core/codes'
 import type {PageAsk} from '@/core/reply'
 import {partnerIn} from '../partners'
 import {purchases} from '../purchases/records'
@@ -23,10 +24,18 @@ function pageOfOrders(world: World, orders: KeptFeastOrder[], ask: Wire<PageAsk>
   return {pages, list: list.map(order => showFeastOrder(world, order))}
 }
 
+/** A tab asks for one status, and people look for these there as well. */
+const alsoIn: Record<number, number[]> = {
+  [OrderStatus.shipped]: [OrderStatus.toPickUp, OrderStatus.toShip],
+  [OrderStatus.signed]: [OrderStatus.returned, OrderStatus.done, OrderStatus.settled],
+  [OrderStatus.cancelled]: [OrderStatus.refunded],
+}
+
 /** Status 0 stands for all of them. */
 function inStatus(orders: KeptFeastOrder[], ask: Wire<{orderStatus: number}>) {
   const status = numberOf(ask, 'orderStatus')
-  return orders.filter(({orderStatus}) => status === 0 || orderStatus === status)
+  const wanted = [status, ...(alsoIn[status] ?? [])]
+  return orders.filter(({orderStatus}) => status === 0 || wanted.includes(orderStatus))
 }
 
 const detailOfSubOrder = (role: 'cust' | 'merchant' | 'cook') =>

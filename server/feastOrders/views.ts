@@ -96,12 +96,18 @@ export function showSubOrder(
   }
 }
 
-/** The same by itself, where goods that came by take bills count as shipped, too. */
+/**
+ * The same by itself. Its page reads both states as done or not, whichever way the goods go: they are
+ * sent once all have left, and those without take bills are taken once somebody has signed.
+ */
 export function showSubOrderDetail(world: World, order: KeptFeastOrder, subOrder: SubOrder) {
   const shown = showSubOrder(world, order, subOrder)
+  const {shipment} = subOrder
+  const {open, taken} = SubOrderTakeStatus
   return {
     ...shown,
-    shipmentStatus: shown.shipmentStatus ?? (isSent(subOrder) ? ShipmentStatus.signed : null),
+    shipmentStatus: isSent(subOrder) ? ShipmentStatus.signed : null,
+    takeStatus: shipment ? (shipment.signTime ? taken : open) : shown.takeStatus,
   }
 }
 

@@ -112,7 +112,10 @@ test('goods are bought or moved once, sent, and taken over', async () => {
 
 test('a shipment is signed for by who brings it, line by line', async () => {
   const {order, subOrder, send, salesman} = openOrder()
+  const log = {feastOrderLogId: subOrder.id}
+  const show = async () => (await send(ordersApi.agent.logDetail, log)).data
   ship(order)
+  expect(await show()).toMatchObject({shipmentStatus: 20, takeStatus: 10})
   const {data: shipment} = await send(shipments.detail, {logId: subOrder.id})
   const [{id}] = shipment.items
   expect(shipment).toMatchObject({shipmentUserId: 401, shipmentStatus: 10})
@@ -128,6 +131,7 @@ test('a shipment is signed for by who brings it, line by line', async () => {
   expect(await send(shipments.sign, {shipmentId: shipment.id})).toMatchObject(ok)
   expect(await send(shipments.unlock, {id})).not.toMatchObject(ok)
   expect(subOrder.lines[0].signCount).toBe(2)
+  expect(await show()).toMatchObject({takeStatus: 20})
 })
 
 test('the same product in two units and as a gift arrives line by line in what was sent', async () => {
