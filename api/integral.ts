@@ -45,7 +45,7 @@ export interface PointsOrderItem {
   productName: string
   unitName: string
   count: number
-  /** For the whole line. */
+  /** For one unit. */
   integralCount: number
 }
 

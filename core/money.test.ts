@@ -1,4 +1,4 @@
-import {cartTotal, isAmount, lineTotal, merchantPriceOf, shortAmount} from './money'
+import {cartTotal, isAmount, lineTotal, merchantPriceOf, money, shortAmount} from './money'
 
 test.each([
   ['12.50', '12.5'],
@@ -38,4 +38,12 @@ test.each([
 ])('%s at %s cost %s', (count, price, total) => {
   expect(lineTotal(count, price)).toBe(total)
   expect(cartTotal([{count, price}])).toBe(total)
+})
+
+test.each([
+  [0.3 - 0.2 - 0.1, '￥0.00'],
+  [-0.05, '￥-0.05'],
+  ['-12.5', '￥-12.50'],
+])('%s shows as %s', (amount, shown) => {
+  expect(money(amount)).toBe(shown)
 })

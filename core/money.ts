@@ -47,7 +47,9 @@ export function money(amount: number | string | null | undefined, look: MoneyLoo
   const {sign = '￥', decimals = 2, zero, missing = ''} = look
   if (amount == null || amount === '' || Number.isNaN(Number(amount))) return missing
   if (zero !== undefined && Number(amount) === 0) return zero
-  return sign + (decimals === null ? amount : Number(amount).toFixed(decimals))
+  const written = decimals === null ? String(amount) : Number(amount).toFixed(decimals)
+  // What is left of 0.3 after 0.2 and 0.1 is a hair below zero.
+  return sign + written.replace(/^-(?=[0.]+$)/, '')
 }
 
 /** Whether that is an amount as people type it, be it "12." or "007". */

@@ -1,6 +1,8 @@
-/** At most `length` units of a text, with "..." where something is missing. */
+/** At most `length` units of a text, but no half emoji, with "..." where something is missing. */
 export const cut = (text: string | null | undefined, length: number) =>
-  text && text.length > length ? `${text.slice(0, length)}...` : (text ?? '')
+  text && text.length > length
+    ? `${text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '')}...`
+    : (text ?? '')
 
 export const isPhone = (text: string) => /^1[3456789]\d{9}$/.test(text)
 

@@ -1,7 +1,9 @@
 import type {Page, Request} from '@playwright/test'
+import {NoticeStatus} from '@/api/notices'
 import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
 import {products} from '@/server/goods/records'
+import {notices} from '@/server/notices/records'
 import type {World} from '@/server/world'
 import {expect, openRoute, test, text} from './walk'
 
@@ -191,6 +193,16 @@ test('a notice is written, published and read by those whom it is for', async ({
 
   await page.getByRole('button', {name: /冬至包饺子.*草稿/}).click()
   await text(page, '编辑').click()
+  // A colleague publishes it meanwhile: what has been written since stays.
+  const content = page.getByPlaceholder('通知内容')
+  await content.fill('下午四点')
+  const notice = notices(platform.world).find(({title}) => title === '冬至包饺子')!
+  notice.noticeStatus = NoticeStatus.published
+  await text(page, '保存').click()
+  await expect(text(page, '只有草稿可以修改')).toBeVisible()
+  await expect(content).toHaveValue('下午四点')
+  notice.noticeStatus = NoticeStatus.draft
+  await content.fill('下午三点\n到服务中心')
   // Published all the same, it is no longer to be written.
   platform.failNext('/agent/notice/publish', 'lose')
   await text(page, '发布').click()

@@ -68,9 +68,18 @@ test.describe('somebody with several roles', () => {
     expect(handed[6].argument).toEqual({userLevel: 1})
   })
 
-  test('gives a role up, though the answer is lost', async ({page, platform}) => {
+  test('comes in after a bad start, and gives a role up, though the answer is lost', async ({
+    page,
+    platform,
+  }) => {
+    const ask = '/auth/checkLoginStatus'
+    platform.failNext(ask, 'refuse')
+    const isRefused = page.waitForResponse(`**/api${ask}*`)
     await page.goto('/')
+    await (await isRefused).finished()
+    platform.failNext(ask, 'drop')
     await openWorkbench(page)
+    await page.getByText('加载失败，点击重试').click()
     await closeTop(page)
     platform.failNext('/workbench/applyCancellation', 'lose')
     await page.getByText('申请注销').click()

@@ -69,7 +69,8 @@ export function PhotoStrip(props: PhotoStripProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: {flexDirection: 'row', flexWrap: 'wrap', gap: gap.s},
+  // Beside a label it takes the room that is left.
+  strip: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: gap.s},
   tile: {
     width: px2dp(80),
     height: px2dp(80),

@@ -40,7 +40,7 @@ export const SettlementCard = ({of: {factoryBalance, status}}: {of: Settlement})
   factoryBalance && (
     <InfoCard title="结算信息">
       <InfoRow label="结算周期：">
-        {`${factoryBalance.startTime} ~ ${factoryBalance.endTime}`}
+        {`${factoryBalance.startTime} ~\n${factoryBalance.endTime}`}
       </InfoRow>
       <InfoRow label="结算状态：">{status === SettlementStatus.open ? '未结算' : '已结算'}</InfoRow>
     </InfoCard>

@@ -30,14 +30,9 @@ export function ReturnList({side, onOpen}: ReturnListProps) {
               facts={[
                 ['订单号：', orderNo],
                 ...factsOf(back),
-                [
-                  ['退款金额：', money(refundAmount, {sign: '¥ ', decimals: null}), color.ok],
-                  [
-                    '状态：',
-                    <StatusBadge key="status" of="purchaseReturn" status={refundStatus} />,
-                  ],
-                ],
+                ['状态：', <StatusBadge key="status" of="purchaseReturn" status={refundStatus} />],
                 ['发起时间：', createTime],
+                ['退款金额：', money(refundAmount, {sign: '¥ ', decimals: null}), color.ok],
                 ['审核时间：', auditTime, color.ok],
               ]}
               onPress={() => onOpen(id, () => void returns.refresh())}

@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: color.line,
   },
-  count: {fontSize: font.l, lineHeight: 24, color: color.soft},
+  // People write whole sentences there; the ingredient keeps its place.
+  count: {flexShrink: 0, maxWidth: '75%', fontSize: font.l, lineHeight: 24, color: color.soft},
 })

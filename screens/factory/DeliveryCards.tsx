@@ -14,7 +14,7 @@ interface DeliveryCardProps {
 /** Where the goods change hands, if that has been agreed. */
 export function DeliveryCard({order, onPlace}: DeliveryCardProps) {
   const {distributionWay, distributionAddress: address, longitude, latitude} = order
-  if (distributionWay === null) return null
+  if (distributionWay == null) return null
   return (
     <InfoCard title="接货/送货信息">
       <InfoRow label="类型：">{partnerSides.factory.ways[distributionWay]}</InfoRow>

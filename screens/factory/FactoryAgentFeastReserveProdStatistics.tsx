@@ -48,7 +48,7 @@ export default function FactoryAgentFeastReserveProdStatistics({
               picture={<GoodsPicture url={prodImgUrl} size={92} />}
               name={name}
               specification={specification}
-              facts={[`预购数量：${count === null ? '' : count.toFixed(2) + miniUnitName}`]}
+              facts={[`预购数量：${count == null ? '' : count.toFixed(2) + miniUnitName}`]}
               foot={
                 <OutlineButton
                   text="商 城 调 价"

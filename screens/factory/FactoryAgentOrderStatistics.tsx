@@ -22,9 +22,9 @@ export default function FactoryAgentOrderStatistics({
               ['代理商：', agentName],
               [
                 ['数量：', `${sum.count}${sum.factoryProductUnitName}`],
-                ['订单数：', sum.orderCount],
+                ['金额：', sum.amount, color.ok],
               ],
-              ['金额：', sum.amount, color.ok],
+              ['订单数：', sum.orderCount],
             ]}
             onPress={() =>
               navigation.navigate('factoryAgentOrderItemStatistics', {

@@ -25,6 +25,9 @@ import {RoleFields} from './RoleFields'
 
 const lost = '❌网络错误，请稍后再试'
 
+/** Some have worked there since before the app's other dates begin. */
+const longAgo = new Date(1950, 0, 1)
+
 const sexes = ['男', '女'].map(sex => ({label: sex, value: sex}))
 
 /** Hires somebody, or changes what is known of him until he leaves. */
@@ -103,6 +106,7 @@ export default function FactoryStaffManageEdit({
         </Picker>
         <DatePicker
           title="入职时间"
+          min={longAgo}
           value={parseDate(member.workDate)}
           onPick={day => edit({workDate: dayText(day)})}
         >

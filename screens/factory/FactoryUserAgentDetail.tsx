@@ -35,7 +35,7 @@ export default function FactoryUserAgentDetail({
   if (!dealer) return <Screen title="经销商" retry={record.retry} />
   const {agent, agentName, businessImg, doorImg, displayImgs} = dealer
   const photos = (label: string, pictures: ({url: string} | null)[]) => {
-    const images = pictures.filter(picture => picture !== null)
+    const images = pictures.filter(picture => picture != null)
     return (
       <Labelled label={label}>
         <PhotoStrip

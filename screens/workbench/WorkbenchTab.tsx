@@ -53,7 +53,7 @@ export default function WorkbenchTab({navigation}: ScreenProps<'WorkbenchTab'>) 
         <Text style={styles.title}>筵络通-工作台</Text>
         <View style={styles.card}>
           {user.isLogin && <Board navigation={navigation} workbench={workbench} />}
-          {user.isLogin === undefined && workbench.board.isLost && (
+          {!user.isLogin && workbench.board.isLost && (
             <Retry again={() => void workbench.reload()} />
           )}
         </View>

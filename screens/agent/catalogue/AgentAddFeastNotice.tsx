@@ -61,9 +61,12 @@ export default function AgentAddFeastNotice({
       const sent = await sendNotice({notice, isPublished})
       if (sent.form.isPublished) return void alert('结果', '发布成功').then(leave)
       setId(sent.id)
+      record.change(() => sent.form.notice)
       callback?.()
     },
-    {on, loading: false, lost: tryLater},
+    // After a refusal the form stays: a colleague may have published the notice, and loading it again
+    // would take away what was typed.
+    {on: {loadAnew: on.loadAnew}, loading: false, lost: tryLater},
   )
   const remove = useNoticeRemoval(on, leave)
 
