@@ -163,6 +163,15 @@ test('a page that failed says so once, keeps the rows and can be asked for again
   expect(list.current.rows).toEqual(['a', 'b'])
 })
 
+test('a list that failed to open counts as loaded once it has been read in place', async () => {
+  const {asked, answer, list} = open()
+  await act(async () => asked[0].lose())
+  expect(list.current).toMatchObject({footer: 'failed', isLoaded: false})
+  await act(async () => void list.current.loadInPlace())
+  await answer(1, page(0))
+  expect(list.current).toMatchObject({footer: 'idle', isLoaded: true})
+})
+
 test.each([
   [undefined, 'idle'],
   [true, 'end'],

@@ -79,6 +79,8 @@ export function usePaged<
   /** So many pages show, of so many that there are by now. */
   const reach = (page: number, pages: number) => {
     Object.assign(run.current, {page, pages})
+    hasShown.current = true
+    setLoaded(true)
     setFooter(page >= pages && (pages > 0 || options.emptyIsEnd) ? 'end' : 'idle')
   }
   const fetchPage = async () => {
@@ -91,9 +93,7 @@ export function usePaged<
       const result = await (page === 1 && hasShown.current ? readAgain(read) : read())
       if (run.current !== current) return
       reach(page, result.pages)
-      hasShown.current = true
       setRows(before => (page === 1 ? result.list : [...before, ...result.list]))
-      setLoaded(true)
     } catch (error) {
       if (run.current !== current) return
       const isSessionOver = error instanceof Refusal && error.reply.code === Code.notLoggedIn

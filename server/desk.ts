@@ -101,7 +101,8 @@ const style = `
   ul { list-style: none; margin: 0; padding: 0 16px; border-radius: 12px; background: #fff }
   li { display: flex; align-items: center; gap: 8px; padding: 12px 0 }
   li + li { border-top: 1px solid #eee }
-  span { flex: 1; overflow-wrap: anywhere } form { display: flex; gap: 8px } li > form:only-child { flex: 1; flex-wrap: wrap }
+  span { flex: 1; overflow-wrap: anywhere } form { display: flex; gap: 8px }
+  li > form:only-child { flex: 1; flex-wrap: wrap }
   button { padding: 4px 14px; border: 1px solid red; border-radius: 6px; font: inherit;
     font-size: 14px; background: #fff; color: red; cursor: pointer; white-space: nowrap }
   span + form button { background: red; color: #fff }

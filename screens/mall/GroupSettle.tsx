@@ -5,15 +5,14 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
 import {color, font} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {emit} from '@/core/events'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {stateOf, useModel} from '@/models/store'
 import {SumBar} from '@/parts/goods/SumBar'
 import {SettledCart} from '@/parts/shop/SettledCart'
 import {useCheckout} from '@/parts/shop/useCheckout'
+import {useSettled} from '@/parts/shop/useSettled'
 import type {ScreenProps} from '../routes'
 
 /** Turns the ticked lines of the group-buy cart into an order that waits at the chosen store. */
@@ -22,11 +21,7 @@ export default function GroupSettle({navigation}: ScreenProps<'GroupSettle'>) {
   const [realName, setRealName] = useState('')
   const [cellphone, setCellphone] = useState('')
   const [remark, setRemark] = useState('')
-  const {data: settled, retry} = useRecord(loadSettlement, {
-    loading: false,
-    // The cart below holds something that is no longer sold.
-    refused: () => emit('MallCartChangeEvent'),
-  })
+  const {data: settled, retry} = useSettled(loadSettlement, 'MallCartChangeEvent')
 
   const order = useCheckout(run(groupBuy).creatGroupOrder, {
     changes: ['MallCartChangeEvent'],

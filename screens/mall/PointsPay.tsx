@@ -5,9 +5,7 @@ import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {MainButton} from '@/components/MainButton'
 import {Screen} from '@/components/Screen'
 import {useAction} from '@/components/useAction'
-import {useRecord} from '@/components/useRecord'
 import {toast} from '@/core/dialogs'
-import {emit} from '@/core/events'
 import {points} from '@/models/points'
 import {run} from '@/models/run'
 import {stateOf} from '@/models/store'
@@ -16,17 +14,14 @@ import {useDeliveryAddress} from '@/parts/places/useDeliveryAddress'
 import {SettledGoods} from '@/parts/shop/SettledGoods'
 import {SettledLine} from '@/parts/shop/SettledLine'
 import {useCheckout} from '@/parts/shop/useCheckout'
+import {useSettled} from '@/parts/shop/useSettled'
 import type {ScreenProps} from '../routes'
 
 /** Spends points on the ticked lines of the points cart. */
 export default function PointsPay({navigation}: ScreenProps<'PointsPay'>) {
   const [address, pickAddress] = useDeliveryAddress()
   const [remark, setRemark] = useState('')
-  const {data: settled, retry} = useRecord(loadSettlement, {
-    loading: false,
-    // The cart below holds something that is no longer sold.
-    refused: () => emit('MallCartChangeEvent'),
-  })
+  const {data: settled, retry} = useSettled(loadSettlement, 'MallCartChangeEvent')
 
   const order = useCheckout(run(points).PointsProductsBuy, {
     changes: ['MallCartChangeEvent', 'createIntegralOrder'],

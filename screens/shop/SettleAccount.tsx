@@ -9,10 +9,8 @@ import {remoteImage} from '@/components/remoteImages'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
 import {useAction} from '@/components/useAction'
-import {useRecord} from '@/components/useRecord'
 import {addDays, dayText, parseDate} from '@/core/dates'
 import {toast} from '@/core/dialogs'
-import {emit} from '@/core/events'
 import {banquetOrderList} from '@/models/banquetOrderList'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -22,6 +20,7 @@ import {AddressChoice} from '@/parts/places/AddressChoice'
 import {useDeliveryAddress} from '@/parts/places/useDeliveryAddress'
 import {SettledCart} from '@/parts/shop/SettledCart'
 import {useCheckout} from '@/parts/shop/useCheckout'
+import {useSettled} from '@/parts/shop/useSettled'
 import type {ScreenProps} from '../routes'
 import {ChefDialog} from './ChefDialog'
 import {ServicePoint} from './ServicePoint'
@@ -35,11 +34,7 @@ export default function SettleAccount({navigation}: ScreenProps<'SettleAccount'>
   const [firstDay] = useState(() => addDays(new Date(), 1))
   const {chef, ...chefCheck} = useChefCheck()
 
-  const {data: settled, retry} = useRecord(loadSettlement, {
-    loading: false,
-    // The cart below holds something that is no longer sold.
-    refused: () => emit('FeastCartChangeEvent'),
-  })
+  const {data: settled, retry} = useSettled(loadSettlement, 'FeastCartChangeEvent')
 
   const order = useCheckout(run(settleAccount).createReserveOrder, {
     changes: ['FeastCartChangeEvent'],
