@@ -5,11 +5,17 @@ import type {Paged} from './usePaged'
 
 jest.mock('@shopify/flash-list', () => ({FlashList: jest.fn(() => null)}))
 
-test('a row that something new has pushed onto the next page shows once', () => {
+type Row = {id: number} | null
+
+test.each([
+  ['by its id', undefined],
+  ['by a key of its own', (row: Row) => `no. ${row!.id}`],
+])('a row that something new has pushed onto the next page shows once, %s', (_, keyExtractor) => {
   const [a, b, c] = [{id: 2}, {id: 1}, {id: 0}]
   // One that can't be read takes nothing along.
   const rows = [a, b, null, b, c]
-  render(<PagedList list={{rows} as Paged<{id: number} | null>} row={() => null} />)
+  const list = {rows} as Paged<Row>
+  render(<PagedList list={list} row={() => null} keyExtractor={keyExtractor} />)
   const {data} = jest.mocked(FlashList).mock.lastCall![0]
   expect(data).toEqual([a, b, null, c])
 })

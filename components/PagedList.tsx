@@ -1,5 +1,5 @@
 import {FlashList, type FlashListProps} from '@shopify/flash-list'
-import {type ReactElement, useMemo} from 'react'
+import {type ReactElement, useMemo, useState} from 'react'
 import {StyleSheet, Text} from 'react-native'
 import {Button} from './Button'
 import {Empty} from './Empty'
@@ -18,22 +18,26 @@ interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data' | 'render
   empty?: string
 }
 
-const keyOf = (row: unknown, index: number) =>
+type KeyOf<Row> = (row: Row, index: number) => string
+
+const idOf: KeyOf<unknown> = (row, index) =>
   String((row as {id?: unknown} | null)?.id ?? `row ${index}`)
 
 /** What is new above pushes rows onto the next page: they come twice, and would leave gaps. */
-const onceEach = <Row,>(rows: Row[]): Row[] => [
+const onceEach = <Row,>(rows: Row[], keyOf: KeyOf<Row>): Row[] => [
   ...new Map(rows.map((row, index) => [keyOf(row, index), row])).values(),
 ]
 
 /** The rows of `usePaged` with their footer; pulling down loads them anew. */
-export function PagedList<Row>({list, row, empty = '暂无数据', ...rest}: PagedListProps<Row>) {
+export function PagedList<Row>(props: PagedListProps<Row>) {
+  const {list, row, empty = '暂无数据', keyExtractor, ...rest} = props
   const {notice, next} = list
-  const hasOwnKeys = rest.keyExtractor !== undefined
-  const rows = useMemo(
-    () => (hasOwnKeys ? list.rows : onceEach(list.rows)),
-    [hasOwnKeys, list.rows],
+  // Always the same: rows that are new with each drawing would make the list ask again and again. A
+  // screen's own can't read a row that is missing.
+  const [keyOf] = useState(
+    (): KeyOf<Row> => (item, index) => ((item && keyExtractor) || idOf)(item, index),
   )
+  const rows = useMemo(() => onceEach(list.rows, keyOf), [keyOf, list.rows])
   const hasNone = list.rows.length === 0
   const isEmpty = hasNone && list.isLoaded
   const isLost = hasNone && list.footer === 'failed'
@@ -43,6 +47,8 @@ export function PagedList<Row>({list, row, empty = '暂无数据', ...rest}: Pag
       data={rows}
       renderItem={({item, index}) => <SafeRow record={item} draw={() => row(item, index)} />}
       keyExtractor={keyOf}
+      // Else the first tap after a search would only put the keyboard away.
+      keyboardShouldPersistTaps="handled"
       // After a reload it would keep the old rows in place and what is new above the window.
       maintainVisibleContentPosition={{disabled: true}}
       onEndReachedThreshold={0.5}

@@ -117,20 +117,30 @@ test('a list that has grown meanwhile does not end where it did', async () => {
   expect(list.current).toMatchObject({rows: ['new', 'a', 'b'], footer: 'end'})
 })
 
-test.each(['lost', 'asked for while another page is under way'])(
-  'a list starts over if what shows could be out of date: it was %s',
-  async reason => {
-    const {asked, answer, next, list} = open()
-    await answer(0, page(2, 'a', 'b'))
-    if (reason !== 'lost') await next()
-    await act(async () => void list.current.loadInPlace())
-    if (reason === 'lost') await act(async () => asked[1].lose())
-    expect(list.current).toMatchObject({rows: [], isRefreshing: true})
-    await answer(2, page(1, 'a'))
-    if (reason !== 'lost') await answer(1, page(2, 'old'))
-    expect(list.current).toMatchObject({rows: ['a'], footer: 'end', isRefreshing: false})
-  },
-)
+test('a list that can not be read in place starts over: what shows could be out of date', async () => {
+  const {asked, answer, list} = open()
+  await answer(0, page(2, 'a', 'b'))
+  await act(async () => void list.current.loadInPlace())
+  await act(async () => asked[1].lose())
+  expect(list.current).toMatchObject({rows: [], isRefreshing: true})
+  await answer(2, page(1, 'a'))
+  expect(list.current).toMatchObject({rows: ['a'], footer: 'end', isRefreshing: false})
+})
+
+test.each([
+  ['next', ['a', 'b']],
+  ['loadInPlace', ['a', 'b']],
+  ['refresh', []],
+] as const)('what `%s` has asked is out of date once more has changed', async (way, shown) => {
+  const {answer, list} = open()
+  await answer(0, page(2, 'a', 'b'))
+  await act(async () => void list.current[way]())
+  await act(async () => void list.current.loadInPlace())
+  await answer(1, page(2, 'old'))
+  expect(list.current.rows).toEqual(shown)
+  await answer(2, page(1, 'a'))
+  expect(list.current).toMatchObject({rows: ['a'], footer: 'end', isRefreshing: false})
+})
 
 test('rows that are changed while they are read again are read once more', async () => {
   const {asked, answer, next, list} = open()

@@ -135,16 +135,16 @@ export function usePaged<
     isRefreshing: waiting === 'refresh',
     isLoaded,
     async loadInPlace() {
-      const current = run.current
-      // What is under way may be older than what has changed.
-      if (current.isBusy) return startOver('refresh', current.query)
-      current.isBusy = true
+      // What is under way may be older than what has changed: its answer is dropped.
+      run.current = {...run.current, isBusy: true}
+      const {current} = run
       try {
         const shown = Array.from({length: Math.max(1, current.page)}, (_, index) => index + 1)
         const pages = await readAgain(() => Promise.all(shown.map(askFor)))
         if (run.current !== current) return
         reach(pages.length, pages.at(-1)!.pages)
         setRows(pages.flatMap(({list}) => list))
+        setWaiting(undefined)
       } catch {
         // What shows may no longer be true.
         if (run.current === current) await startOver('refresh', current.query)

@@ -20,7 +20,7 @@ interface MyWorksProps<Work> {
 export function MyWorks<Work extends Published>(props: MyWorksProps<Work>) {
   const {title, load, del, nameOf, row} = props
   const works = usePaged(load, {pageSize: 10}, {refused: false})
-  const remove = useRemoval(works, {send: id => del({id})})
+  const remove = useRemoval(works, {send: id => del({id}), done: works.loadInPlace})
   return (
     <Screen title={title}>
       <PagedList

@@ -13,8 +13,8 @@ import type {ScreenProps} from '../routes'
 /** To whom the supplier sells. */
 export default function FactoryAgentSupplier({navigation}: ScreenProps<'factoryAgentSupplier'>) {
   const list = usePaged(factoryAgentSupplier.getPage, {}, {refused: false})
-  const reload = () => void list.refresh()
-  const part = useParting('factory', {on: list, onDone: reload})
+  const reload = () => void list.loadInPlace()
+  const part = useParting('factory', {on: list})
   const menu = [
     {text: '申请记录', onPress: () => navigation.navigate('factoryAgentSupplierApply')},
     {text: '添加代理商', onPress: () => navigation.navigate('factoryAddAgentSupplierList')},

@@ -28,7 +28,7 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
       const isWanted = productStatus === ShelfStatus.onShelf
       if (!(await confirm(ask(isWanted ? '是否上架商品' : '是否下架商品')))) return false
       await factoryProducts.updateStatus({factoryProductId, productStatus})
-      await products.loadAnew()
+      await products.loadInPlace()
     },
     {on: products},
   )
@@ -36,6 +36,7 @@ export default function FactoryProdManageList({navigation}: ScreenProps<'factory
     ask: ask('是否确认删除商品？'),
     send: factoryProductId =>
       factoryProducts.updateStatus({factoryProductId, productStatus: ShelfStatus.deleted}),
+    done: products.loadInPlace,
   })
   const addPage = `${settings.partnerWeb.factory}/factory/productManage/addProduct4products.html`
   return (

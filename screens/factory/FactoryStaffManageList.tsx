@@ -19,6 +19,7 @@ export default function FactoryStaffManageList({
 }: ScreenProps<'factoryStaffManageList'>) {
   const staff = usePaged(factoryStaff.getPage, {}, {refused: false})
   const callback = () => void staff.refresh()
+  const reload = () => void staff.loadInPlace()
   return (
     <Screen
       title="职员管理"
@@ -35,7 +36,9 @@ export default function FactoryStaffManageList({
           <StaffRow
             member={item}
             onPicture={viewPicture(navigation)}
-            onPress={() => navigation.navigate('factoryStaffManageDetail', {item, callback})}
+            onPress={() =>
+              navigation.navigate('factoryStaffManageDetail', {item, callback: reload})
+            }
           />
         )}
       />

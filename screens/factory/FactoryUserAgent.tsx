@@ -20,7 +20,11 @@ export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserA
   const user = useModel('user', ({otherLoginRes}) => otherLoginRes.fatoryUser)
   const list = usePaged(run(factoryUserAgent).myAgentPage, {}, {refused: false})
   const callback = () => void list.refresh()
-  const remove = useRemoval(list, {send: id => run(factoryUserAgent).del({id})})
+  const reload = () => void list.loadInPlace()
+  const remove = useRemoval(list, {
+    send: id => run(factoryUserAgent).del({id}),
+    done: list.loadInPlace,
+  })
   const icons = (
     <View style={styles.icons}>
       <Button
@@ -56,7 +60,7 @@ export default function FactoryUserAgent({navigation}: ScreenProps<'FactoryUserA
                 ['办 事 处：', cut(subFactoryName, 19)],
                 ['添加时间：', createTime],
               ]}
-              onPress={() => navigation.navigate('FactoryUserAgentDetail', {id, callback})}
+              onPress={() => navigation.navigate('FactoryUserAgentDetail', {id, callback: reload})}
             />
           </SwipeRow>
         )}

@@ -23,6 +23,7 @@ export default function CustPublish({navigation, route}: ScreenProps<'CustPublis
     {refused: false},
   )
   const callback = () => void posts.refresh()
+  const reload = () => void posts.loadInPlace()
   return (
     <Screen title={isMine ? '我的服务信息' : '本地服务'}>
       <PagedList
@@ -31,7 +32,9 @@ export default function CustPublish({navigation, route}: ScreenProps<'CustPublis
           <CustPublishComponent
             item={post}
             type={type}
-            onPress={() => navigation.navigate('CustPublishDetail', {id: post.id, callback})}
+            onPress={() =>
+              navigation.navigate('CustPublishDetail', {id: post.id, callback: reload})
+            }
           />
         )}
       />

@@ -25,6 +25,7 @@ export default function AgentFeastNotice({navigation}: ScreenProps<'agentFeastNo
   const list = useFiltered(load, {noticeStatus: 0, title: ''}, {refused: false})
   const {filter, edit, search} = list
   const callback = () => void list.refresh()
+  const reload = () => void list.loadInPlace()
   return (
     <Screen
       title="通知管理"
@@ -58,7 +59,9 @@ export default function AgentFeastNotice({navigation}: ScreenProps<'agentFeastNo
               ],
               ['发布人：', notice.createUserName],
             ]}
-            onPress={() => navigation.navigate('agentFeastNoticeDetail', {id: notice.id, callback})}
+            onPress={() =>
+              navigation.navigate('agentFeastNoticeDetail', {id: notice.id, callback: reload})
+            }
           />
         )}
       />

@@ -22,7 +22,7 @@ export default function AgentShareProfitTemplate({
     navigation.navigate('agentShareProfitTemplateDetail', {
       type: item ? 'edit' : 'add',
       item,
-      callback: () => void models.refresh(),
+      callback: () => void (item ? models.loadInPlace() : models.refresh()),
     })
   return (
     <Screen

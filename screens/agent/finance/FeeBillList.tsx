@@ -37,6 +37,7 @@ export function FeeBillList({navigation, kind}: FeeBillListProps) {
     {refused: false},
   )
   const callback = () => void bills.loadAnew()
+  const reload = () => void bills.loadInPlace()
   const add = () => navigation.navigate(kind.editor, {type: 'add', callback})
   return (
     <Screen title={kind.name} rightView={<BarButton icon="ios-add" text="新增" onPress={add} />}>
@@ -68,7 +69,7 @@ export function FeeBillList({navigation, kind}: FeeBillListProps) {
               ['摘要：', bill.remark],
               ['制单时间：', bill.createTime],
             ]}
-            onPress={() => navigation.navigate(kind.detail, {id: bill.id, callback})}
+            onPress={() => navigation.navigate(kind.detail, {id: bill.id, callback: reload})}
           />
         )}
       />

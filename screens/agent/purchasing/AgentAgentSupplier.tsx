@@ -28,8 +28,8 @@ export default function AgentAgentSupplier({navigation}: ScreenProps<'agentAgent
     {refused: false},
   )
   const {filter, edit, search} = list
-  const reload = () => void list.refresh()
-  const part = useParting('agent', {on: list, onDone: reload})
+  const reload = () => void list.loadInPlace()
+  const part = useParting('agent', {on: list})
 
   const open = (supplier: AgentSupplier) =>
     navigation.navigate('agentAgentSupplierDetail', {
@@ -45,7 +45,8 @@ export default function AgentAgentSupplier({navigation}: ScreenProps<'agentAgent
     {text: '关联供应商', onPress: () => navigation.navigate('agentAddAgentSupplierList')},
     {
       text: '添加宴席仓库',
-      onPress: () => navigation.navigate('agentAddRepoSupplier', {callback: reload}),
+      onPress: () =>
+        navigation.navigate('agentAddRepoSupplier', {callback: () => void list.refresh()}),
     },
   ]
   return (
