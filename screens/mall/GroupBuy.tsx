@@ -4,10 +4,8 @@ import type {GroupBuyProduct} from '@/api/groupbuy'
 import {BarButton} from '@/components/BarButton'
 import {QuantityDialog} from '@/components/QuantityDialog'
 import {color} from '@/components/theme'
-import {dial} from '@/core/device/links'
 import {useEvent} from '@/core/events'
 import type {PageAsk} from '@/core/reply'
-import {settings} from '@/core/settings'
 import {groupBuy} from '@/models/groupBuy'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -19,6 +17,7 @@ import {groupCart} from '@/parts/shop/carts'
 import {loadCartSum} from '@/parts/shop/loadCartSum'
 import {ShopHeader} from '@/parts/shop/ShopHeader'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
+import {useServicePhone} from '@/parts/shop/useServicePhone'
 import {filterFor, useWish} from '@/parts/shop/useWish'
 import type {ScreenProps} from '../routes'
 import {GroupBuyRow} from './GroupBuyRow'
@@ -28,15 +27,15 @@ import {usePickupStores} from './usePickupStores'
 
 /** What the neighbours of the service place buy together, and the store where it is fetched. */
 export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
-  const [serviceTel, setServiceTel] = useState(settings.servicePhone)
+  const servicePhone = useServicePhone()
   const [isChoosingStore, setChoosingStore] = useState(false)
   const [chosen, setChosen] = useState<GroupBuyProduct>()
   const pickup = usePickupStores()
 
   const loadProducts = async (ask: GoodsFilter & PageAsk) => {
-    const payload = {...ask, ...servicePlace()}
-    const found = await run(groupBuy).getProducts(payload)
-    if (found.batch?.serviceTel) setServiceTel(found.batch.serviceTel)
+    const place = servicePlace()
+    const found = await run(groupBuy).getProducts({...ask, ...place})
+    if (found.batch?.serviceTel) servicePhone.note(place, found.batch.serviceTel)
     return found
   }
   const catalogue = useCatalogue(
@@ -74,7 +73,7 @@ export default function GroupBuy({navigation, route}: ScreenProps<'GroupBuy'>) {
         keyword={catalogue.text}
         onKeyword={catalogue.setText}
         onSearch={catalogue.search}
-        onCall={() => dial(serviceTel)}
+        onCall={servicePhone.call}
         onBack={() => navigation.goBack()}
       >
         <BarButton text="团购说明" onPress={() => navigation.navigate('BanquetIntroduce')} />

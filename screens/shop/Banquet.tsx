@@ -5,10 +5,8 @@ import {QuantityDialog} from '@/components/QuantityDialog'
 import {remoteImages} from '@/components/remoteImages'
 import {color} from '@/components/theme'
 import {useOpening} from '@/components/useOpening'
-import {dial} from '@/core/device/links'
 import {useEvent} from '@/core/events'
 import {Code} from '@/core/reply'
-import {settings} from '@/core/settings'
 import {banquet} from '@/models/banquet'
 import {run} from '@/models/run'
 import {servicePlace} from '@/models/servicePlace'
@@ -19,6 +17,7 @@ import {CartBar} from '@/parts/shop/CartBar'
 import {feastCart} from '@/parts/shop/carts'
 import {loadCartSum} from '@/parts/shop/loadCartSum'
 import {useAddToCart} from '@/parts/shop/useAddToCart'
+import {useServicePhone} from '@/parts/shop/useServicePhone'
 import {filterFor, useWish} from '@/parts/shop/useWish'
 import type {ScreenProps} from '../routes'
 import {BanquetHeader} from './BanquetHeader'
@@ -27,7 +26,7 @@ import {ServicePointDialog} from './ServicePointDialog'
 
 /** The banquet goods of the service place, and each one's way into the cart. */
 export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
-  const [serviceTel, setServiceTel] = useState(settings.servicePhone)
+  const servicePhone = useServicePhone()
   const [isStoreShown, setStoreShown] = useState(false)
   const [chosen, setChosen] = useState<FeastProduct>()
   const catalogue = useCatalogue(
@@ -43,9 +42,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
   const loadServiceTel = () => {
     const place = servicePlace()
     void run(banquet).getIntroduce(place, ({code, data}) => {
-      // Another centre may serve the user by now.
-      const isHere = JSON.stringify(place) === JSON.stringify(servicePlace())
-      if (code === Code.ok && isHere) setServiceTel(data?.serviceTel || settings.servicePhone)
+      if (code === Code.ok) servicePhone.note(place, data?.serviceTel)
     })
   }
   useOpening(loadServiceTel)
@@ -86,7 +83,7 @@ export default function Banquet({navigation, route}: ScreenProps<'Banquet'>) {
         onSearch={catalogue.search}
         onNotes={() => navigation.navigate('BanquetIntroduce')}
         onStore={() => setStoreShown(true)}
-        onCall={() => dial(serviceTel)}
+        onCall={servicePhone.call}
       />
       <ProductColumns
         catalogue={{
