@@ -1,7 +1,12 @@
 import {StatusBar} from 'expo-status-bar'
 import {StyleSheet} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
-import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context'
+import {bars} from '@/components/bars'
 import {Initializer} from '@/core/device/map'
 import {updateBundle} from '@/core/device/updates'
 import {wechat} from '@/core/device/wechat'
@@ -18,10 +23,17 @@ export function Container() {
     <GestureHandlerRootView style={styles.root}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <StatusBar style="light" />
-        <RootRouter />
+        <App />
       </SafeAreaProvider>
     </GestureHandlerRootView>
   )
+}
+
+/** Stands where the bars are known. What screens are made of loads now and measures itself by them. */
+function App() {
+  const insets = useSafeAreaInsets()
+  bars.current ??= insets
+  return <RootRouter />
 }
 
 /** They start side by side, and the user doesn't hear of a failure. */

@@ -42,7 +42,7 @@ export function Button({style, hitSlop, holdsButtons, onPress, children, ...rest
     <Pressable
       role={holdsButtons ? 'group' : 'button'}
       accessible={!holdsButtons}
-      android_ripple={{color: 'rgba(0,0,0,0.1)'}}
+      android_ripple={{color: 'rgba(0,0,0,0.1)', foreground: true}}
       style={({pressed}) => [style, room && styles.roomy, pressed && !isAndroid && {opacity: 0.6}]}
       hitSlop={hitSlop}
       // A busy phone hears a tap late, and screen readers press what lies under a cover.

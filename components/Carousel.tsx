@@ -52,8 +52,9 @@ export function Carousel({children, style, every, start = 0, hasArrows}: Carouse
     scroller.current?.scrollTo({x: placeOf(page), animated})
 
   const first = placeOf(Math.min(start, Math.max(0, count - 1)))
+  const begin = () => scroller.current?.scrollTo({x: first, animated: false})
   // A browser knows no `contentOffset`.
-  useLayoutEffect(() => scroller.current?.scrollTo({x: first, animated: false}), [first])
+  useLayoutEffect(begin, [first])
 
   const turn = useEffectEvent(() => isHeld.current || show(current + 1, true))
   useEffect(() => {
@@ -89,10 +90,15 @@ export function Carousel({children, style, every, start = 0, hasArrows}: Carouse
         contentContainerStyle={styles.full}
         scrollEventThrottle={16}
         contentOffset={{x: first, y: 0}}
+        // Android scrolls no further than the pages reach that it has laid out so far.
+        onContentSizeChange={begin}
         onScroll={scroll}
+        // Browsers know touches only, an Android phone ends them when a drag begins.
         onTouchStart={() => (isHeld.current = true)}
         onTouchEnd={() => (isHeld.current = false)}
         onTouchCancel={() => (isHeld.current = false)}
+        onScrollBeginDrag={() => (isHeld.current = true)}
+        onScrollEndDrag={() => (isHeld.current = false)}
       >
         {round.map((page, index) => (
           <View key={index} style={styles.page} aria-hidden={isRound && index !== current + 1}>

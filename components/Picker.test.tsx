@@ -118,6 +118,27 @@ test.each([
   expect(dayText(onPick.mock.calls[0][0])).toBe(picked)
 })
 
+test('a day stays though Android can’t scroll to its row before that is laid out', () => {
+  const onPick = jest.fn()
+  render(
+    <DatePicker
+      title="日期"
+      value={new Date(2025, 2, 31)}
+      min={new Date(2025, 2, 10)}
+      onPick={onPick}
+    >
+      <Text>选择</Text>
+    </DatePicker>,
+    {wrapper: App},
+  )
+  press('选择', '5月')
+  const row = screen.getByText('31日')
+  fireEvent.scroll(row, {nativeEvent: {contentOffset: {y: 21 * 40}}})
+  fireEvent(row, 'contentSizeChange')
+  press('确定')
+  expect(dayText(onPick.mock.calls[0][0])).toBe('2025-05-31')
+})
+
 test.each([
   [TimePicker, '08:05', ['09', '06'], '09:06'],
   [MonthPicker, '2026-11', ['2027年', '2月'], '2027-02'],

@@ -1,5 +1,8 @@
-import {type StyleProp, View, type ViewStyle} from 'react-native'
+import {useState} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {WebView} from 'react-native-webview'
+import {Retry} from './Retry'
+import {color} from './theme'
 
 export interface WebPageProps {
   source: {uri: string} | {html: string}
@@ -14,17 +17,31 @@ export interface WebPageProps {
 
 export function WebPage(props: WebPageProps) {
   const {source, script, onMessage, scrollEnabled, style = {flex: 1}} = props
+  const [attempt, setAttempt] = useState(0)
   return (
     <View style={style}>
       <WebView
+        key={attempt}
         source={source}
+        // Its own says in English which error the phone met.
+        renderError={() => (
+          <View style={styles.lost}>
+            <Retry again={() => setAttempt(attempt + 1)} />
+          </View>
+        )}
         originWhitelist={['*']}
         injectedJavaScript={script}
         onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data)}
         scrollEnabled={scrollEnabled}
-        nestedScrollEnabled
-        androidLayerType="software"
+        // A page that shows whole lets a finger scroll what stands around it, and may be larger than
+        // the screen: Android would draw nothing of that in a software layer.
+        nestedScrollEnabled={scrollEnabled}
+        androidLayerType={scrollEnabled === false ? 'none' : 'software'}
       />
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  lost: {...StyleSheet.absoluteFill, backgroundColor: color.page},
+})

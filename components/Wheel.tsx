@@ -58,6 +58,7 @@ export function Wheel({rows, index, onPass, onTurn}: WheelProps) {
     <View style={styles.wheel}>
       <ScrollView
         ref={scroller}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         contentOffset={{x: 0, y: index * rowHeight}}
@@ -65,6 +66,8 @@ export function Wheel({rows, index, onPass, onTurn}: WheelProps) {
         snapToInterval={rowHeight}
         decelerationRate="fast"
         scrollEventThrottle={16}
+        // Android scrolls no further than the rows reach that it has laid out so far.
+        onContentSizeChange={() => goTo(index)}
         onScroll={({nativeEvent}) => {
           place.current = nativeEvent.contentOffset.y
           onPass(middle())

@@ -108,7 +108,10 @@ export function ZoomPager({urls, first, onSwipeDown}: ZoomPagerProps) {
 
   const pan = Gesture.Pan()
     .runOnJS(true)
-    .onStart(() => way.set(look.scale.get() > 1 ? 'picture' : undefined))
+    .averageTouches(true) // or Android would follow the last finger of two
+    .onStart(({numberOfPointers}) =>
+      way.set(numberOfPointers > 1 || look.scale.get() > 1 ? 'picture' : undefined),
+    )
     .onChange(({translationX, translationY, changeX, changeY}) => {
       if (!way.get() && (translationX || translationY)) {
         way.set(Math.abs(translationX) > Math.abs(translationY) ? 'across' : 'down')

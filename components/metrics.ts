@@ -1,6 +1,6 @@
-import {Dimensions, StatusBar} from 'react-native'
-import {initialWindowMetrics} from 'react-native-safe-area-context'
+import {Dimensions} from 'react-native'
 import {isAndroid} from '@/core/platform'
+import {bars} from './bars'
 
 /** The window as it was when the app started: turning the phone changes nothing. */
 const {width: screenW, height: screenH} = Dimensions.get('window')
@@ -9,14 +9,9 @@ export {screenH, screenW}
 /** As on a small phone with an enlarged display: what stands side by side elsewhere has no room. */
 export const isNarrow = screenW < 340
 
-const inset = initialWindowMetrics?.insets
-
-/**
- * What the phone's own bars cover at the top and at the bottom of every screen. An Android phone
- * that hasn't drawn its window yet knows only the height of its status bar.
- */
-export const topInset = inset?.top ?? StatusBar.currentHeight ?? 0
-export const bottomInset = inset?.bottom ?? 0
+/** What the phone's own bars cover at the top and at the bottom of every screen. */
+export const topInset = bars.current?.top ?? 0
+export const bottomInset = bars.current?.bottom ?? 0
 
 /** The title bar with the status bar above it. */
 export const topbarHeight = (isAndroid ? 56 : 44) + topInset

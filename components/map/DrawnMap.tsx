@@ -43,6 +43,7 @@ export function DrawnMap(props: MapProps) {
     Gesture.Pan()
       .runOnJS(true)
       .enabled(!scrollDisabled)
+      .averageTouches(true) // or Android would follow the last finger of two
       .minDistance(5)
       .onStart(hold)
       .onChange(({changeX, changeY}) => shift(now => drag(now, changeX, changeY)))

@@ -36,7 +36,8 @@ export function CategoryGrid({categories, onPress}: CategoryGridProps) {
   )
 }
 
-const width = screenW / 5
+// Five whole fifths can come out wider than the window, by a rounding, and the last would wrap.
+const width = screenW / 5 - 0.01
 const height = width * 0.6 + 20
 
 const styles = StyleSheet.create({
