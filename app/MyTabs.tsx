@@ -42,6 +42,8 @@ export function MyTabs() {
           getComponent={() => getScreen(name)}
           options={{
             tabBarLabel: label,
+            // Else an iPhone reads out English.
+            tabBarAccessibilityLabel: label,
             tabBarIcon: ({focused, color, size}) => (
               <Image
                 source={remoteImage(`${icon}_${focused ? 'on' : 'nm'}.png`)}

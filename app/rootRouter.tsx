@@ -4,6 +4,7 @@ import {useEffect} from 'react'
 import {OverScreens} from '@/components/OverScreens'
 import {pauseTaps} from '@/components/TapPause'
 import {color} from '@/components/theme'
+import {useWindows} from '@/components/useWindow'
 import {isWindowOpen, watchWindows} from '@/core/back'
 import {hearBackKey, leadBrowserBack} from '@/core/device/back'
 import {phone} from '@/core/device/phone'
@@ -52,6 +53,9 @@ const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, primary: color.
 export function RootRouter() {
   // The newest listener is asked first: this one comes before the navigator's.
   useEffect(hearBackKey, [])
+  // A swipe is an iPhone's Back, but leaves the screen together with its window. Android knows none,
+  // and needn't draw the navigator anew for each window.
+  const canSwipe = useWindows(({count}) => isAndroid || count === 0)
   return (
     <NavigationContainer
       ref={navigation}
@@ -61,7 +65,13 @@ export function RootRouter() {
     >
       <Stack.Navigator
         initialRouteName="MyTabs"
-        screenOptions={{headerShown: false, animation: isAndroid ? 'none' : 'default'}}
+        screenOptions={{
+          headerShown: false,
+          animation: isAndroid ? 'none' : 'default',
+          // Newer iPhones would go back when a finger moves a map, a zoomed picture or an open row.
+          fullScreenGestureEnabled: false,
+          gestureEnabled: canSwipe,
+        }}
         screenLayout={props => <SafeScreen {...props} />}
         UNSTABLE_router={stackRules}
       >

@@ -50,7 +50,8 @@ interface MenuProps extends Pick<PopupMenuProps, 'items'> {
 function Menu({items, place, onClose}: MenuProps) {
   useWindow(onClose)
   return (
-    <Pressable style={styles.ground} onPress={onClose} focusable={false}>
+    // As one thing to press it would keep its items from a screen reader.
+    <Pressable style={styles.ground} onPress={onClose} accessible={false} focusable={false}>
       <View style={[styles.menu, place]} role="menu">
         {items.map(({text, icon, tint = color.soft, onPress}, index) => (
           <Button

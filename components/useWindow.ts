@@ -1,9 +1,10 @@
+import {useIsFocused} from '@react-navigation/native'
 import {useLayoutEffect} from 'react'
 import {create} from 'zustand'
 import {pauseTaps} from './TapPause'
 import {useBack} from './useBack'
 
-/** How many of them are open. */
+/** How many of them are open, but for those under a page that was opened on top. */
 export const useWindows = create(() => ({count: 0}))
 
 const change = (step: number) => useWindows.setState(({count}) => ({count: count + step}))
@@ -14,15 +15,17 @@ const change = (step: number) => useWindows.setState(({count}) => ({count: count
  * that has just closed.
  */
 export function useWindow(close: (() => void) | undefined) {
+  const isFocused = useIsFocused()
   // Before the change is drawn, so that no tap comes first.
   useLayoutEffect(() => {
+    if (!isFocused) return
     pauseTaps()
     change(1)
     return () => {
       pauseTaps()
       change(-1)
     }
-  }, [])
+  }, [isFocused])
   useBack(
     () => {
       close?.()
