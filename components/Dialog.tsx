@@ -1,6 +1,17 @@
 import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs'
 import {type ReactNode, useContext, useEffect, useState} from 'react'
-import {Animated, KeyboardAvoidingView, Pressable, StyleSheet, Text, View} from 'react-native'
+import {
+  Animated,
+  DeviceEventEmitter,
+  Keyboard,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+} from 'react-native'
+import {isAndroid} from '@/core/platform'
 import {Button} from './Button'
 import {Icon} from './Icon'
 import {bottomInset} from './metrics'
@@ -42,6 +53,12 @@ function Panel({
   useEffect(() => {
     Animated.timing(shown, {toValue: 1, duration: 150, useNativeDriver: true}).start()
   }, [shown])
+  // Who opens it may be writing: a keyboard that is up already doesn't tell of itself again.
+  useEffect(() => {
+    if (!Keyboard.isVisible() || !TextInput.State.currentlyFocusedInput()) return
+    const event = isAndroid ? 'keyboardDidShow' : 'keyboardWillShow'
+    DeviceEventEmitter.emit(event, {endCoordinates: Keyboard.metrics()})
+  }, [])
   useWindow(onClose ?? actions[0]?.onPress)
 
   const tabBarHeight = useContext(BottomTabBarHeightContext)

@@ -1,4 +1,12 @@
-import {type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle} from 'react-native'
+import {
+  Keyboard,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import {Button} from './Button'
 import {Icon} from './Icon'
 import {color, font, gap, radius} from './theme'
@@ -23,10 +31,23 @@ export function SearchBar(props: SearchBarProps) {
   )
 }
 
+interface SearchButtonProps {
+  onPress: () => void
+  tint?: string
+}
+
 /** Stands at the end of every bar that searches. */
-export const SearchButton = ({onPress}: {onPress: () => void}) => (
-  <Button style={styles.button} onPress={onPress} hitSlop={4}>
-    <Text style={styles.buttonText}>搜索</Text>
+export const SearchButton = ({onPress, tint = color.brand}: SearchButtonProps) => (
+  <Button
+    style={styles.button}
+    onPress={() => {
+      // It would stay over what is found.
+      Keyboard.dismiss()
+      onPress()
+    }}
+    hitSlop={4}
+  >
+    <Text style={[styles.buttonText, {color: tint}]}>搜索</Text>
   </Button>
 )
 
@@ -82,5 +103,5 @@ const styles = StyleSheet.create({
   },
   field: {flex: 1, height: 36, minWidth: 0, padding: 0, fontSize: font.m, color: color.text},
   button: {height: 36, paddingHorizontal: gap.xs, justifyContent: 'center'},
-  buttonText: {fontSize: font.m, color: color.brand},
+  buttonText: {fontSize: font.m},
 })

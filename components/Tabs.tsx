@@ -24,6 +24,7 @@ export function Tabs<Value>({options, value, onPress}: TabsProps<Value>) {
       <ScrollView
         ref={row}
         horizontal
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
       >

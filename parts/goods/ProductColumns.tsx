@@ -20,7 +20,13 @@ export function ProductColumns<Row extends {id: Id; feastProdUnitId?: Id}>({
 }: ProductColumnsProps<Row>) {
   return (
     <View style={styles.columns}>
-      <ScrollView role="tablist" style={styles.categories} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        role="tablist"
+        style={styles.categories}
+        showsVerticalScrollIndicator={false}
+        // Else the first tap after a search would only put the keyboard away.
+        keyboardShouldPersistTaps="handled"
+      >
         {[{id: 0, name: '全部'}, ...catalogue.categories].map(({id, name}) => {
           const isChosen = String(id) === String(catalogue.categoryId || 0)
           return (

@@ -3,9 +3,9 @@ import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {px2dp} from '@/components/metrics'
 import {MyWebView} from '@/components/MyWebView'
-import {Page} from '@/components/Page'
 import type {Again} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {color, font, gap} from '@/components/theme'
@@ -30,12 +30,12 @@ export const GoodsPage = ({title, retry, html, bar, children}: GoodsPageProps) =
     retry={retry}
     {...(title === undefined && {leftIcon: undefined, leftView: <RoundBack />, style: styles.over})}
   >
-    <Page style={styles.page} bar={bar}>
+    <KeyboardScroll style={styles.page} bar={bar}>
       {children}
       <View style={styles.band} />
       <Text style={styles.heading}>商品详情</Text>
       <MyWebView source={{html}} defaultHeight={px2dp(300)} />
-    </Page>
+    </KeyboardScroll>
   </Screen>
 )
 

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react'
-import {Image, StyleSheet, Text, View} from 'react-native'
+import {Image, StyleSheet, View} from 'react-native'
 import {Button} from '@/components/Button'
 import {Icon} from '@/components/Icon'
 import {px2dp, topInset} from '@/components/metrics'
 import {remoteImages} from '@/components/remoteImages'
-import {SearchBox} from '@/components/SearchBar'
-import {color, font, gap} from '@/components/theme'
+import {SearchBox, SearchButton} from '@/components/SearchBar'
+import {color, gap} from '@/components/theme'
 
 interface ShopHeaderProps {
   keyword: string
@@ -39,9 +39,7 @@ export function ShopHeader(props: ShopHeaderProps) {
           placeholder="搜索商品"
           style={styles.box}
         />
-        <Button onPress={onSearch} hitSlop={10}>
-          <Text style={styles.text}>搜索</Text>
-        </Button>
+        <SearchButton onPress={onSearch} tint="#fff" />
         <Button onPress={onCall} aria-label="联系客服" hitSlop={8}>
           <Image source={remoteImages.phone} style={styles.icon} />
         </Button>
@@ -61,6 +59,5 @@ const styles = StyleSheet.create({
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: gap.m},
   box: {backgroundColor: color.card},
-  text: {fontSize: font.m, color: '#fff'},
   icon: {width: px2dp(24), height: px2dp(24)},
 })

@@ -39,7 +39,12 @@ export function TakeBills(props: TakeBillsProps) {
   const {bills, bill, onChoose, isDone = isTaken, children, actions, controls, ...viewers} = props
   return (
     <View style={styles.columns}>
-      <ScrollView role="tablist" style={styles.rail} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        role="tablist"
+        style={styles.rail}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
         {bills.map(each => (
           <Button
             key={each.id}

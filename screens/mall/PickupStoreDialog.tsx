@@ -22,7 +22,7 @@ export const PickupStoreDialog = (props: PickupStoreDialogProps) => (
     actions={[{text: '暂不选择', onPress: props.onClose}]}
     position="bottom"
   >
-    <ScrollView>
+    <ScrollView keyboardShouldPersistTaps="handled">
       {props.stores.map(store => (
         <View key={store.id} style={styles.row}>
           <Picture url={store.merchantImgUrl} style={styles.picture} />

@@ -28,7 +28,7 @@ export function PickedMaterials(props: PickedMaterialsProps) {
         {text: '提交', onPress: onSubmit},
       ]}
     >
-      <ScrollView style={styles.list}>
+      <ScrollView style={styles.list} keyboardShouldPersistTaps="handled">
         {materials.map(material => {
           const {product, unit, count} = material
           return (

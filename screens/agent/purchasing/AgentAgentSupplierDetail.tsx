@@ -2,7 +2,7 @@ import {useState} from 'react'
 import type {AgentSupplier, FactoryProduct} from '@/api/suppliers'
 import {ButtonPair} from '@/components/ButtonPair'
 import {InfoCard, InfoRow} from '@/components/InfoCard'
-import {Page} from '@/components/Page'
+import {KeyboardScroll} from '@/components/KeyboardScroll'
 import {Screen} from '@/components/Screen'
 import {viewPicture} from '@/parts/photos/viewPicture'
 import {SupplierCard} from '@/parts/suppliers/PartyCards'
@@ -36,7 +36,7 @@ export default function AgentAgentSupplierDetail({
   const kind = kindOf(supplier)
   return (
     <Screen title="供应商详情">
-      <Page>
+      <KeyboardScroll>
         <SupplierCard supplier={supplier}>
           <InfoRow label="类型：">{kindNames[kind]}</InfoRow>
         </SupplierCard>
@@ -65,7 +65,7 @@ export default function AgentAgentSupplierDetail({
             onPrices={setLogged}
           />
         )}
-      </Page>
+      </KeyboardScroll>
       <PriceLog product={logged} onClose={() => setLogged(undefined)} />
     </Screen>
   )
