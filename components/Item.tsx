@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  icon: {width: 22, marginRight: 5, alignItems: 'center'},
+  icon: {width: px2dp(22), marginRight: 5, alignItems: 'center'},
   info: {
     flex: 1,
     height,

@@ -44,11 +44,15 @@ const labels: Partial<Record<IconName, string>> = {
   'md-share': '分享',
 }
 
+// On a tablet the bar is no higher than on a phone.
+const iconSize = Math.min(px2dp(26), 36)
+const titleSize = Math.min(px2dp(16), 22)
+
 function Slot({icon, onPress, view}: {icon?: IconName; onPress?: () => void; view?: ReactNode}) {
   if (icon) {
     return (
       <Button style={styles.icon} onPress={onPress} accessibilityLabel={labels[icon]}>
-        <Icon name={icon} size={px2dp(26)} color="#fff" />
+        <Icon name={icon} size={iconSize} color="#fff" />
       </Button>
     )
   }
@@ -69,7 +73,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     marginLeft: px2dp(5),
     color: '#fff',
-    fontSize: px2dp(16),
+    fontSize: titleSize,
     fontWeight: 'bold',
   },
   icon: {width: 40, height: 40, alignItems: 'center', justifyContent: 'center'},

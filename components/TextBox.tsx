@@ -12,7 +12,6 @@ export const TextBox = ({lines = 1, style, ...input}: TextBoxProps) => (
     style={[styles.box, lines > 1 && [styles.area, {minHeight: 2 * gap.m + lines * 20}], style]}
     placeholderTextColor={color.hint}
     multiline={lines > 1}
-    numberOfLines={lines}
     {...input}
   />
 )

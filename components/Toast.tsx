@@ -58,7 +58,7 @@ function Box({kind, text, isLate, isHeld}: BoxProps) {
       <View style={[styles.box, kind !== 'info' && styles.tallBox]}>
         {kind === 'info' ? null : isLoading || isHeld ? (
           // After a failure the screen is still loading what is true.
-          <ActivityIndicator color="#fff" size={36} />
+          <ActivityIndicator color="#fff" size="large" />
         ) : (
           <Icon name={icons[kind]} size={36} color="#fff" />
         )}

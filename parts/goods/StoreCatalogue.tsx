@@ -137,8 +137,8 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: '#fff',
   },
-  sum: {fontSize: font.m, fontWeight: 'bold', color: color.price},
-  faint: {fontSize: font.s, color: color.faint},
+  sum: {flexShrink: 1, fontSize: font.m, fontWeight: 'bold', color: color.price},
+  faint: {flexShrink: 1, fontSize: font.s, color: color.faint},
   price: {fontSize: font.s, lineHeight: 18, color: color.soft},
   own: {color: color.price},
 })

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {FlatList, StyleSheet} from 'react-native'
 import {Button} from '@/components/Button'
 import {MapView} from '@/components/MapView'
+import {bottomInset} from '@/components/metrics'
 import {Retry} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {useNewest} from '@/components/useNewest'
@@ -77,6 +78,7 @@ export default function MapViewSelect(props: ScreenProps<'MapViewSelect'>) {
       </MapView>
       <FlatList
         style={styles.list}
+        contentContainerStyle={styles.places}
         data={poiList}
         keyExtractor={({uid}) => uid}
         ListEmptyComponent={retry && <Retry again={retry} />}
@@ -95,4 +97,5 @@ export default function MapViewSelect(props: ScreenProps<'MapViewSelect'>) {
 const styles = StyleSheet.create({
   map: {width: '100%', aspectRatio: 2},
   list: {flex: 1},
+  places: {paddingBottom: bottomInset},
 })

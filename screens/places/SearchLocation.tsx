@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {FlatList, StyleSheet} from 'react-native'
 import type {KeywordPlace} from '@/api/places'
+import {bottomInset} from '@/components/metrics'
 import {Retry} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
 import {SearchBox} from '@/components/SearchBar'
@@ -55,6 +56,7 @@ export default function SearchLocation(props: ScreenProps<'SearchLocation'>) {
         />
       </CityBand>
       <FlatList
+        contentContainerStyle={styles.places}
         data={poiList}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({id}) => id}
@@ -73,4 +75,5 @@ export default function SearchLocation(props: ScreenProps<'SearchLocation'>) {
 
 const styles = StyleSheet.create({
   box: {backgroundColor: color.card},
+  places: {paddingBottom: bottomInset},
 })

@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: gap.s,
   },
-  text: {fontSize: font.m, color: color.faint},
+  text: {flexShrink: 1, fontSize: font.m, color: color.faint},
 })

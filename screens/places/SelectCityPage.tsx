@@ -2,7 +2,7 @@ import {useCallback, useRef, useState} from 'react'
 import {FlatList, StyleSheet, Text, View, type ViewToken} from 'react-native'
 import {Button} from '@/components/Button'
 import {Chip} from '@/components/Chip'
-import {screenH, topbarHeight} from '@/components/metrics'
+import {bottomInset, screenH, topbarHeight} from '@/components/metrics'
 import {Screen} from '@/components/Screen'
 import {color, font, gap, radius} from '@/components/theme'
 import type {ScreenProps} from '../routes'
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   last: {minHeight: screenH - topbarHeight},
   title: {marginBottom: gap.m, fontSize: font.l, fontWeight: 'bold', color: color.text},
   chips: {flexDirection: 'row', flexWrap: 'wrap', gap: gap.s},
-  index: {width: 32},
+  index: {width: 32, paddingBottom: bottomInset},
   entry: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   letter: {fontSize: font.s, color: color.soft},
   current: {fontWeight: 'bold', color: '#fd7700'},

@@ -45,6 +45,6 @@ export function CookPicker({sums, basket, onPicture, onList}: CookPickerProps) {
 }
 
 const styles = StyleSheet.create({
-  profit: {fontSize: font.m, fontWeight: 'bold', color: color.price},
-  amount: {fontSize: font.s, color: color.faint},
+  profit: {flexShrink: 1, fontSize: font.m, fontWeight: 'bold', color: color.price},
+  amount: {flexShrink: 1, fontSize: font.s, color: color.faint},
 })

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   },
   text: {flex: 1, fontSize: font.m, lineHeight: 20, color: color.text},
   times: {paddingVertical: gap.m, flexDirection: 'row'},
-  further: {borderTopWidth: 1, borderStyle: 'dashed', borderTopColor: color.line},
+  further: {borderTopWidth: 1, borderStyle: 'dashed', borderColor: color.line},
   time: {flex: 1, alignItems: 'center', gap: gap.xs},
   label: {fontSize: font.s, color: color.soft},
   value: {lineHeight: 26, fontSize: font.xl, fontWeight: 'bold', color: color.text},

@@ -5,6 +5,7 @@ import {CustomerType, type NearbyCustomer, visits} from '@/api/visits'
 import {Empty} from '@/components/Empty'
 import {FilterBar} from '@/components/FilterBar'
 import {MapView} from '@/components/MapView'
+import {bottomInset} from '@/components/metrics'
 import {OutlineButton} from '@/components/OutlineButton'
 import {Retry} from '@/components/Retry'
 import {Screen} from '@/components/Screen'
@@ -97,9 +98,11 @@ export default function AgentCustVisitMap({navigation}: ScreenProps<'AgentCustVi
         <FlashList
           // Whoever else is found begins with the nearest; after a visit the list stays where it is.
           key={rows.map(({id}) => id).join()}
+          contentContainerStyle={styles.rows}
           data={rows}
           keyExtractor={({userType, id}) => `${userType} ${id}`}
           maintainVisibleContentPosition={{disabled: true}}
+          keyboardShouldPersistTaps="handled"
           renderItem={({item}) => (
             <VisitRow customer={item} navigation={navigation} onVisited={() => void search()} />
           )}
@@ -122,4 +125,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.card,
   },
   list: {height: 240},
+  rows: {paddingBottom: bottomInset},
 })

@@ -67,6 +67,6 @@ const categoryOf = ({inOutTypeIdDicText, inOutTypeIdDicRemark}: FeeCategoryEntry
 )
 
 const styles = StyleSheet.create({
-  category: {flex: 1, fontSize: font.m, lineHeight: 20, color: color.text},
+  category: {flexShrink: 1, fontSize: font.m, lineHeight: 20, color: color.text},
   note: {fontSize: font.s, color: color.faint},
 })
