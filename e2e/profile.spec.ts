@@ -72,5 +72,5 @@ test('the account ends only for who types its whole number, and leaves no money 
   await expect(text(page, '退出登录')).toBeHidden()
   await expect(page.getByRole('switch', {name: '定推'})).toBeChecked()
   expect(accountOf(world, samplePhones.顾客)).toBeUndefined()
-  expect(await page.evaluate(() => sessionStorage.getItem('token'))).toBeNull()
+  await expect.poll(() => page.evaluate(() => sessionStorage.getItem('token'))).toBeNull()
 })
