@@ -9,7 +9,10 @@ interface Removal<Key> extends Telling {
   /** What the user is asked first. */
   ask?: Parameters<typeof confirm>[0]
   send: (id: Key) => Promise<unknown>
-  /** Follows once it has gone; without it the list loads again. */
+  /**
+   * Follows once it has gone: a list is read in place. Without it a record loads anew, since it must not
+   * go on showing what was deleted.
+   */
   done?: (id: Key) => unknown
 }
 

@@ -8,9 +8,8 @@ import * as SecureStore from 'expo-secure-store'
 const known = new Map<string, string | null>()
 
 /**
- * Texts kept in the phone's keystore. An iPhone's keystore outlives the app, so each entry has a
- * mark in the ordinary storage, which doesn't: an entry without its mark is a former
- * installation's, and is thrown away.
+ * An iPhone's keystore outlives the app, so each entry has a mark in the ordinary storage, which
+ * doesn't: an entry without its mark is a former installation's, and is thrown away.
  */
 async function read(key: string) {
   if (await AsyncStorage.getItem(key)) return SecureStore.getItemAsync(key)
@@ -18,6 +17,7 @@ async function read(key: string) {
   return null
 }
 
+/** Texts kept in the phone's keystore. */
 export const keystore = {
   async getItem(key: string) {
     if (!known.has(key)) known.set(key, await read(key))
