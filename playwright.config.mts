@@ -1,23 +1,46 @@
-import {defineConfig} from '@playwright/test'
+import {chromium, defineConfig} from '@playwright/test'
+import {spawnSync} from 'node:child_process'
 import {existsSync, mkdirSync, writeFileSync} from 'node:fs'
 import path from 'node:path'
 
+const cache = path.resolve('node_modules/.cache/browser')
+mkdirSync(cache, {recursive: true})
+
 // The platform runs beside the walks: its days are those of the phones, at every hour.
 process.env.TZ = 'Asia/Shanghai'
+process.env.FONTCONFIG_FILE = fontConfig()
+// Found once: the workers know it from here.
+process.env.CHROMIUM ||= await findBrowser()
 
-/** The browser of `CHROMIUM`, else the one that npm brought, with its own Chinese font. */
+/** The browser that npm brought. It runs on most Linux machines; others download Playwright's once. */
 async function findBrowser(): Promise<string> {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM
-  process.env.FONTCONFIG_FILE = fontConfig()
-  const {default: chromium} = await import('@sparticuz/chromium')
-  return chromium.executablePath()
+  if (process.platform === 'linux' && process.arch === 'x64') return unpackBrowser()
+  const browser = chromium.executablePath()
+  if (!existsSync(browser)) {
+    spawnSync('npx playwright install --no-shell chromium', {shell: true, stdio: 'inherit'})
+  }
+  return browser
 }
 
+async function unpackBrowser(): Promise<string> {
+  const {TMPDIR = '/tmp'} = process.env
+  const {default: packed} = await import('@sparticuz/chromium')
+  process.env.TMPDIR = cache
+  // Its libraries, too, which it unpacks for this one cloud only: a bare machine lacks them.
+  process.env.AWS_LAMBDA_JS_RUNTIME = 'nodejs20.x'
+  const browser = await packed.executablePath()
+  process.env.TMPDIR = TMPDIR
+  if (spawnSync(browser, ['--version']).status !== 0) {
+    process.env.LD_LIBRARY_PATH = path.join(cache, 'al2023/lib')
+  }
+  return browser
+}
+
+/** Chinese letters for a machine that has none. */
 function fontConfig(): string {
-  const file = path.resolve('node_modules/.cache/fonts.conf')
+  const file = path.join(cache, 'fonts.conf')
   if (existsSync(file)) return file
   const fonts = path.resolve('node_modules/@expo-google-fonts/noto-sans-sc')
-  mkdirSync(path.dirname(file), {recursive: true})
   writeFileSync(
     file,
     `<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd"><fontconfig>
@@ -48,7 +71,7 @@ export default defineConfig({
     timezoneId: process.env.TZ,
     screenshot: 'only-on-failure',
     launchOptions: {
-      executablePath: await findBrowser(),
+      executablePath: process.env.CHROMIUM,
       args: [
         '--disable-quic',
         '--disable-background-networking',

@@ -129,7 +129,7 @@ async function bench() {
   const script = filesIn(folders.app).find(file => file.endsWith('.js'))!
   const zipped = gzipSync(readFileSync(script)).length
   console.log(`browser bundle: ${megabytes(statSync(script).size)}, ${megabytes(zipped)} zipped`)
-  spawnSync('npm', ['run', 'bundles'], {stdio: 'ignore'})
+  spawnSync('npm run bundles', {shell: true, stdio: 'ignore'})
   for (const file of filesIn('dist-phones').filter(name => name.endsWith('.hbc'))) {
     console.log(
       `${file.includes('android') ? 'Android' : 'iOS'} bundle: ${megabytes(statSync(file).size)}`,
