@@ -13,7 +13,8 @@ config.server.enhanceMiddleware = metro => (request, response, next) => {
   const {method, url: path, headers} = request
   // A dropped connection stays one, before the answer or within it: to the app the network fails.
   const drop = error => error && response.destroy()
-  const forwarded = http.request({port, method, path, headers}, answer => {
+  // Windows would look for `localhost` under its IPv6 address first, and wait there.
+  const forwarded = http.request({host: '127.0.0.1', port, method, path, headers}, answer => {
     response.writeHead(answer.statusCode, answer.headers)
     pipeline(answer, response, drop)
   })

@@ -6,7 +6,7 @@ import {samplePhones, sampleSmsCode} from '@/server/accounts/samples'
 
 /** Starts the local server and the app with hot reloading: both stop together. */
 async function start() {
-  const [appPort, platformPort] = [await freePort(8081), await freePort(8090)]
+  const [appPort, platformPort] = [await freePort(8081), await freePort(8090, '127.0.0.1')]
   const env = {
     ...process.env,
     PLATFORM_PORT: String(platformPort),
@@ -40,11 +40,12 @@ ${accounts.join('\n')}
 `)
 }
 
-function freePort(wanted: number): Promise<number> {
+/** Windows and macOS count a port as free that is taken for another address: ask for the server's. */
+function freePort(wanted: number, host?: string): Promise<number> {
   return new Promise(resolve => {
     const probe = createServer()
-    probe.once('error', () => resolve(freePort(wanted + 1)))
-    probe.listen(wanted, () => probe.close(() => resolve(wanted)))
+    probe.once('error', () => resolve(freePort(wanted + 1, host)))
+    probe.listen(wanted, host, () => probe.close(() => resolve(wanted)))
   })
 }
 

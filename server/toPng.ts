@@ -1,6 +1,6 @@
 import {renderAsync} from '@resvg/resvg-js'
 import {createHash, randomUUID} from 'node:crypto'
-import {mkdir, readFile, rename, writeFile} from 'node:fs/promises'
+import {mkdir, readFile, rename, rm, writeFile} from 'node:fs/promises'
 import path from 'node:path'
 
 const fonts = path.dirname(require.resolve('@expo-google-fonts/noto-sans-sc/package.json'))
@@ -18,7 +18,8 @@ export async function toPng(svg: string, width: number): Promise<Uint8Array> {
     // Nobody may read half a picture.
     const draft = path.join(cache, randomUUID())
     await writeFile(draft, png)
-    await rename(draft, file)
+    // Windows replaces no file that another process has open: then the picture is already there.
+    await rename(draft, file).catch(() => rm(draft))
     return png
   })
 }
