@@ -20,7 +20,7 @@ function Window({title, message, start, hint, options, answer}: Question) {
   return (
     <Dialog visible title={title} actions={actions}>
       {message ? (
-        <ScrollView style={styles.message}>
+        <ScrollView style={styles.scroller}>
           <Text style={styles.text}>{message}</Text>
         </ScrollView>
       ) : null}
@@ -41,11 +41,13 @@ function Window({title, message, start, hint, options, answer}: Question) {
 
 const Sheet = ({title, options, answer}: Question) => (
   <Dialog visible title={title} position="bottom" onClose={() => answer()}>
-    {options.map(option => (
-      <Button key={option} style={styles.option} onPress={() => answer(option)}>
-        <Text style={styles.optionText}>{option}</Text>
-      </Button>
-    ))}
+    <ScrollView style={styles.scroller} keyboardShouldPersistTaps="handled">
+      {options.map(option => (
+        <Button key={option} style={styles.option} onPress={() => answer(option)}>
+          <Text style={styles.optionText}>{option}</Text>
+        </Button>
+      ))}
+    </ScrollView>
     <Button style={[styles.option, styles.cancel]} onPress={() => answer()}>
       <Text style={styles.optionText}>取消</Text>
     </Button>
@@ -53,7 +55,7 @@ const Sheet = ({title, options, answer}: Question) => (
 )
 
 const styles = StyleSheet.create({
-  message: {flexGrow: 0},
+  scroller: {flexGrow: 0},
   text: {textAlign: 'center', fontSize: font.m, lineHeight: 22, color: color.soft},
   field: {marginTop: gap.m},
   option: {

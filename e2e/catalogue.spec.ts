@@ -4,6 +4,7 @@ import {accountOf, sessions} from '@/server/accounts/records'
 import {samplePhones} from '@/server/accounts/samples'
 import {products} from '@/server/goods/records'
 import {notices} from '@/server/notices/records'
+import {shareModels} from '@/server/profitShares/records'
 import type {World} from '@/server/world'
 import {expect, openRoute, test, text} from './walk'
 
@@ -135,8 +136,14 @@ test('a template is written, shares a profit, and one share is corrected', async
   await page.getByLabel('返回').last().click()
   await expect(text(page, '两人分')).toBeVisible()
 
+  // With this many others, the new one lies below the screen's edge.
+  const templates = shareModels(platform.world)
+  for (let id = 1; id <= 15; id += 1) {
+    templates.unshift({...templates.at(-1)!, id, shareModelName: `模板${id}`})
+  }
   const pickTemplate = async () => {
     await text(page, '重新生成分润').click()
+    await expect(text(page, '取消')).toBeInViewport()
     await page.getByRole('dialog').getByText('两人分').click()
   }
   await openRoute(page, 'agentShareProfit')
